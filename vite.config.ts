@@ -1,0 +1,12 @@
+import { fileURLToPath } from "node:url";
+import { defineConfig } from "vitest/config";
+
+const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export default defineConfig({
+  base: "./",
+  publicDir: "generated/public",
+  resolve: { alias: { "@generated": at("generated"), "@assets": at("assets"), "@": at("src") } },
+  build: { target: "es2022", chunkSizeWarningLimit: 2500 },
+  test: { include: ["tests/**/*.test.ts"], testTimeout: 30_000 },
+});
