@@ -1,0 +1,166 @@
+import type { SceneNode } from "../core/SceneNode";
+import { Sprite } from "../draw/Sprite";
+import type { Clock } from "../time/Clock";
+import { Asset } from "./Asset";
+import { type AssetKind, library } from "./library";
+import { pictures } from "./pictures";
+
+export type Loaded<K extends AssetKind> = (error: Error | null, asset: Asset<K> | null) => void;
+export type LoadedList<K extends AssetKind> = (error: Error | null, assets: Asset<K>[]) => void;
+export type Progress = (done: number, total: number) => void;
+
+/** Fetches what stands behind a bundle or a group of pictures. Headless runs have nothing to fetch. */
+export interface AssetFetcher {
+  openBundle(name: string): Promise<void>;
+  loadPictures(group: string): Promise<void>;
+  dropPictures(group: string): void;
+}
+
+/** Loads assets by bundle and path. Every answer comes in a later task, never inside the call. */
+export class Assets {
+  private bundles = new Set<string>(["main"]);
+  private loaded = new Map<string, Asset>();
+  private loading = new Map<string, Promise<Asset>>();
+  private groups = new Map<string, number>();
+  private unused = new Set<Asset>();
+
+  constructor(
+    private clock: Clock,
+    private fetcher: AssetFetcher,
+  ) {}
+
+  hasBundle(name: string): boolean {
+    return this.bundles.has(name);
+  }
+
+  loadBundle(name: string, done: (error: Error | null) => void): void {
+    if (this.bundles.has(name)) {
+      this.clock.later(() => done(null));
+      return;
+    }
+    this.fetcher.openBundle(name).then(
+      () => {
+        this.bundles.add(name);
+        this.clock.later(() => done(null));
+      },
+      (error: Error) => this.clock.later(() => done(error)),
+    );
+  }
+
+  load<K extends AssetKind>(bundle: string, path: string, kind: K, done: Loaded<K>): void {
+    this.open(bundle, path, kind).then(
+      (asset) => this.clock.later(() => done(null, asset)),
+      (error: Error) => this.clock.later(() => done(error, null)),
+    );
+  }
+
+  /** Loads several; the answer keeps their order. */
+  loadList<K extends AssetKind>(
+    bundle: string,
+    paths: string[],
+    kind: K,
+    progress: Progress | null,
+    done: LoadedList<K>,
+  ): void {
+    let count = 0;
+    const one = async (path: string) => {
+      const asset = await this.open(bundle, path, kind);
+      count++;
+      if (progress) this.clock.later(() => progress(count, paths.length));
+      return asset;
+    };
+    Promise.all(paths.map(one)).then(
+      (assets) => this.clock.later(() => done(null, assets)),
+      (error: Error) => this.clock.later(() => done(error, [])),
+    );
+  }
+
+  loadFolder<K extends AssetKind>(
+    bundle: string,
+    folder: string,
+    kind: K,
+    progress: Progress | null,
+    done: LoadedList<K>,
+  ): void {
+    const keys = library.keys(kind, `${bundle}/${folder}/`);
+    this.loadList(
+      bundle,
+      keys.map((key) => key.slice(bundle.length + 1)),
+      kind,
+      progress,
+      done,
+    );
+  }
+
+  /** What is already loaded, or null. */
+  get<K extends AssetKind>(bundle: string, path: string, kind: K): Asset<K> | null {
+    return (this.loaded.get(`${kind}:${bundle}/${path}`) as Asset<K> | undefined) ?? null;
+  }
+
+  private open<K extends AssetKind>(bundle: string, path: string, kind: K): Promise<Asset<K>> {
+    const id = `${kind}:${bundle}/${path}`;
+    const known = this.loaded.get(id);
+    if (known) return Promise.resolve(known as unknown as Asset<K>);
+    let load = this.loading.get(id);
+    if (!load) {
+      load = this.fetch(bundle, path, kind).finally(() =>
+        this.loading.delete(id),
+      ) as unknown as Promise<Asset>;
+      this.loading.set(id, load);
+    }
+    return load as unknown as Promise<Asset<K>>;
+  }
+
+  private async fetch<K extends AssetKind>(bundle: string, path: string, kind: K): Promise<Asset<K>> {
+    const key = `${bundle}/${path}`;
+    const source = library.find(kind, key);
+    if (!this.bundles.has(bundle) || !source) throw new Error(`No ${kind} "${key}"`);
+    const data = await source();
+    const groups = groupsOf(kind, key, data);
+    await Promise.all(groups.map((group) => this.fetcher.loadPictures(group)));
+    for (const group of groups) this.groups.set(group, (this.groups.get(group) ?? 0) + 1);
+    const asset = new Asset(kind, bundle, path, data, (one) => this.unused.add(one));
+    this.loaded.set(`${kind}:${key}`, asset as unknown as Asset);
+    return asset;
+  }
+
+  /** Lets go of everything that nobody holds any more. */
+  endFrame(): void {
+    for (const asset of this.unused) {
+      if (asset.refCount > 0) continue;
+      asset.isValid = false;
+      this.loaded.delete(`${asset.kind}:${asset.key}`);
+      for (const group of groupsOf(asset.kind, asset.key, asset.data)) {
+        const left = (this.groups.get(group) ?? 1) - 1;
+        this.groups.set(group, left);
+        if (left <= 0) this.fetcher.dropPictures(group);
+      }
+    }
+    this.unused.clear();
+  }
+}
+
+const prefabGroups = new Map<string, string[]>();
+
+/** The picture groups that an asset shows. */
+function groupsOf(kind: AssetKind, key: string, data: unknown): string[] {
+  if (kind === "picture") return [pictures.group(key)].filter((group) => group !== undefined);
+  if (kind === "skeleton") {
+    const { pictures: own } = data as { pictures: string[] };
+    return [...new Set(own.map(pictures.group).filter((group) => group !== undefined))];
+  }
+  if (kind !== "prefab") return [];
+  let groups = prefabGroups.get(key);
+  if (!groups) {
+    const found = new Set<string>();
+    const sample = (data as () => SceneNode)();
+    for (const sprite of sample.getComponentsInChildren(Sprite)) {
+      const group = pictures.group(sprite.picture);
+      if (group) found.add(group);
+    }
+    sample.destroy();
+    groups = [...found];
+    prefabGroups.set(key, groups);
+  }
+  return groups;
+}

@@ -1,0 +1,61 @@
+import { Emitter } from "./Emitter";
+
+export const DESIGN_WIDTH = 1334;
+export const DESIGN_HEIGHT = 750;
+
+/** How the game's picture lies in the window. Lengths are design pixels unless told otherwise. */
+export class Screen {
+  /** The window, in its own pixels. */
+  frameWidth = DESIGN_WIDTH;
+  frameHeight = DESIGN_HEIGHT;
+  /** What can be seen. */
+  width = DESIGN_WIDTH;
+  height = DESIGN_HEIGHT;
+  /** Kept free at the left and right, for round corners and notches. */
+  inset = 0;
+  readonly events = new Emitter();
+  private fitsWidth = false;
+  private fitsHeight = true;
+
+  get ratio(): number {
+    return this.frameWidth / this.frameHeight;
+  }
+
+  /** Which design length must fill the window; with both, the whole design picture stays visible. */
+  fit(width: boolean, height: boolean): void {
+    this.fitsWidth = width;
+    this.fitsHeight = height;
+    this.apply();
+  }
+
+  resize(frameWidth: number, frameHeight: number): void {
+    if (frameWidth <= 0 || frameHeight <= 0) return;
+    this.frameWidth = frameWidth;
+    this.frameHeight = frameHeight;
+    this.apply();
+  }
+
+  private apply(): void {
+    const narrow = this.ratio < DESIGN_WIDTH / DESIGN_HEIGHT;
+    const byWidth = this.fitsWidth && (narrow || !this.fitsHeight);
+    this.width = byWidth ? DESIGN_WIDTH : DESIGN_HEIGHT * this.ratio;
+    this.height = byWidth ? DESIGN_WIDTH / this.ratio : DESIGN_HEIGHT;
+    this.events.emit("resize");
+  }
+
+  /** The area without the insets; x and y are its lower left corner, seen from the middle. */
+  get safeRect(): { x: number; y: number; width: number; height: number } {
+    return {
+      x: -this.width / 2 + this.inset,
+      y: -this.height / 2,
+      width: this.width - 2 * this.inset,
+      height: this.height,
+    };
+  }
+
+  /** A point of the window (pixels from its upper left corner) in the scene's space. */
+  fromFrame(x: number, y: number): { x: number; y: number } {
+    const scale = this.width / this.frameWidth;
+    return { x: x * scale - this.width / 2, y: this.height / 2 - y * scale };
+  }
+}

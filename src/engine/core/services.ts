@@ -1,0 +1,43 @@
+import type { AssetFetcher } from "../assets/Assets";
+import type { SoundOutput } from "../sound/Audio";
+
+/** Text by key. Writing may fail by throwing; the old text must then still be there. */
+export interface KeyValueStore {
+  getItem(key: string): string | null;
+  setItem(key: string, value: string): void;
+  removeItem(key: string): void;
+  clear(): void;
+}
+
+export interface HttpRequest {
+  method: "GET" | "POST";
+  url: string;
+  headers?: Record<string, string>;
+  body?: string;
+  /** Milliseconds; 0 for none. */
+  timeout: number;
+}
+
+export interface HttpAnswer {
+  status: number;
+  text: string;
+}
+
+/** Everything that the engine takes from outside. The page gives the real ones, headless runs give others. */
+export interface Services {
+  /** Milliseconds since 1970. */
+  now(): number;
+  /** 0 to 1, without 1. */
+  random(): number;
+  storage: KeyValueStore;
+  /** Fails when no answer comes. */
+  http(request: HttpRequest): Promise<HttpAnswer>;
+  fetcher: AssetFetcher;
+  sound: SoundOutput;
+  /** The player's language, as "zh-CN". */
+  language: string;
+  vibrate(ms: number): void;
+  /** Copies a text for the player, as far as the platform lets us. */
+  copyText(text: string): void;
+  openPage(url: string): void;
+}

@@ -1,0 +1,75 @@
+import type { TextStyle } from "./Label";
+
+export type MeasureLine = (text: string, style: Pick<TextStyle, "fontSize" | "bold">) => number;
+
+const wide = /[\u1100-\u11ff\u2e80-\u9fff\uac00-\ud7af\uf900-\ufaff\uff00-\uff60]/;
+
+/** Good enough where nothing is drawn: wide letters are square, others a little over half. */
+const estimate: MeasureLine = (text, { fontSize }) => {
+  let width = 0;
+  for (const letter of text) width += (wide.test(letter) ? 1 : 0.56) * fontSize;
+  return width;
+};
+
+const isWordLetter = (letter: string) => letter !== " " && !wide.test(letter);
+
+/** Breaks and measures text. The page gives the real measure of a line. */
+export const textMeasure = {
+  line: estimate,
+
+  /** The lines of a text, broken at a width if one is given: between words, or between wide letters. */
+  lines(
+    text: string,
+    style: Pick<TextStyle, "fontSize" | "bold">,
+    maxWidth = Number.POSITIVE_INFINITY,
+  ): string[] {
+    const lines: string[] = [];
+    for (const paragraph of text.split("\n")) {
+      if (maxWidth === Number.POSITIVE_INFINITY || this.line(paragraph, style) <= maxWidth) {
+        lines.push(paragraph);
+        continue;
+      }
+      let line = "";
+      for (const piece of pieces(paragraph)) {
+        if (line && this.line(line + piece.trimEnd(), style) > maxWidth) {
+          lines.push(line.trimEnd());
+          line = piece.trimStart();
+        } else line += piece;
+        while (line.length > 1 && this.line(line.trimEnd(), style) > maxWidth) {
+          let fits = line.length - 1;
+          while (fits > 1 && this.line(line.slice(0, fits), style) > maxWidth) fits--;
+          lines.push(line.slice(0, fits));
+          line = line.slice(fits);
+        }
+      }
+      lines.push(line.trimEnd());
+    }
+    return lines;
+  },
+
+  block(
+    text: string,
+    style: Pick<TextStyle, "fontSize" | "bold" | "lineHeight">,
+    maxWidth?: number,
+  ): { width: number; height: number } {
+    if (!text) return { width: 0, height: style.lineHeight };
+    const lines = this.lines(text, style, maxWidth);
+    const width = Math.max(...lines.map((line) => this.line(line, style)));
+    return { width, height: lines.length * style.lineHeight };
+  },
+};
+
+/** Splits a line where it may be broken; blanks stay with the word before them. */
+function pieces(text: string): string[] {
+  const found: string[] = [];
+  let word = "";
+  for (const letter of text) {
+    if (word && !(isWordLetter(letter) && isWordLetter(word.at(-1)!)) && letter !== " ") {
+      found.push(word);
+      word = "";
+    }
+    word += letter;
+  }
+  if (word) found.push(word);
+  return found;
+}

@@ -1,0 +1,95 @@
+import { Camera } from "../core/Camera";
+import { Emitter } from "../core/Emitter";
+import { invert, localMatrix, type Matrix, multiply, type Point, transform } from "../core/matrix";
+import type { SceneNode } from "../core/SceneNode";
+import { Mask } from "../draw/Mask";
+import { BlockInput } from "./BlockInput";
+import { NodeTouchEvent, type TouchPhase } from "./TouchEvent";
+
+const phases: TouchPhase[] = ["touch-start", "touch-move", "touch-end", "touch-cancel"];
+
+interface Touch {
+  target: SceneNode | null;
+  start: Point;
+  last: Point;
+}
+
+/** Brings touches to nodes and keys to their listeners ("key-down", "key-up", with the key's code). */
+export class Input {
+  readonly keys = new Emitter();
+  private touches = new Map<number, Touch>();
+  private held = new Set<number>();
+
+  constructor(private scene: SceneNode) {}
+
+  touchStart(id: number, x: number, y: number): void {
+    if (this.touches.has(id)) this.end(id, "touch-cancel", x, y);
+    const at = { x, y };
+    const target = hit(this.scene, [1, 0, 0, 1, 0, 0], at);
+    this.touches.set(id, { target, start: at, last: at });
+    this.send("touch-start", id, x, y);
+  }
+
+  touchMove(id: number, x: number, y: number): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    this.send("touch-move", id, x, y);
+    touch.last = { x, y };
+  }
+
+  touchEnd(id: number, x: number, y: number): void {
+    this.end(id, "touch-end", x, y);
+  }
+
+  touchCancel(id: number): void {
+    const last = this.touches.get(id)?.last;
+    if (last) this.end(id, "touch-cancel", last.x, last.y);
+  }
+
+  keyDown(code: number): void {
+    if (this.held.has(code)) return;
+    this.held.add(code);
+    this.keys.emit("key-down", code);
+  }
+
+  keyUp(code: number): void {
+    if (this.held.delete(code)) this.keys.emit("key-up", code);
+  }
+
+  /** Lets go of everything, as when the window loses the player's attention. */
+  releaseAll(): void {
+    for (const id of [...this.touches.keys()]) this.touchCancel(id);
+    for (const code of [...this.held]) this.keyUp(code);
+  }
+
+  private end(id: number, phase: TouchPhase, x: number, y: number): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    this.touches.delete(id);
+    this.send(phase, id, x, y, touch);
+  }
+
+  /** The node that took the start also gets the rest, whatever covers it by then. */
+  private send(phase: TouchPhase, id: number, x: number, y: number, touch = this.touches.get(id)!): void {
+    if (!touch.target?.activeInHierarchy) return;
+    touch.target.dispatch(new NodeTouchEvent(phase, id, x, y, touch.start, touch.last, this.touches.size));
+  }
+}
+
+/** The topmost node under a point that listens to touches or blocks them. */
+function hit(node: SceneNode, parent: Matrix, at: Point): SceneNode | null {
+  if (!node.activeInHierarchy) return null;
+  const own = multiply(parent, localMatrix(node.x, node.y, node.scaleX, node.scaleY, node.angle));
+  if (!(own[0] * own[3] - own[1] * own[2])) return null;
+  const local = transform(invert(own), at);
+  if (node.getComponent(Mask)?.enabled && !node.holds(local)) return null;
+  const camera = node.getComponent(Camera);
+  const inner = camera ? multiply(own, [1, 0, 0, 1, -camera.x, -camera.y]) : own;
+  for (let i = node.children.length - 1; i >= 0; i--) {
+    const found = hit(node.children[i]!, inner, at);
+    if (found) return found;
+  }
+  const block = node.getComponent(BlockInput);
+  if (block?.enabled && block.covers(local)) return node;
+  return node.holds(local) && phases.some((phase) => node.listensTo(phase)) ? node : null;
+}

@@ -1,0 +1,33 @@
+import type { Point } from "../core/matrix";
+import { NodeEvent, type SceneNode } from "../core/SceneNode";
+
+export type TouchPhase = "touch-start" | "touch-move" | "touch-end" | "touch-cancel";
+
+/** One finger (or the mouse) on its way. Positions are in the scene's space, from the middle of the screen. */
+export class NodeTouchEvent extends NodeEvent {
+  constructor(
+    type: TouchPhase,
+    readonly id: number,
+    readonly x: number,
+    readonly y: number,
+    readonly start: Point,
+    readonly previous: Point,
+    /** How many touches are still down. */
+    readonly touches: number,
+  ) {
+    super(type);
+  }
+
+  get deltaX(): number {
+    return this.x - this.previous.x;
+  }
+
+  get deltaY(): number {
+    return this.y - this.previous.y;
+  }
+
+  /** The position in a node's own space. */
+  in(node: SceneNode): Point {
+    return node.toLocal({ x: this.x, y: this.y });
+  }
+}

@@ -1,0 +1,92 @@
+export interface Playing {
+  volume: number;
+  pause(): void;
+  resume(): void;
+  stop(): void;
+}
+
+/** Plays sound files; the browser's waits for the first touch, a headless one only keeps the time. */
+export interface SoundOutput {
+  play(sound: { url: string; duration: number }, loop: boolean, volume: number, ended: () => void): Playing;
+}
+
+/** One looping music channel and any number of effects. */
+export class Audio {
+  private music: Playing | null = null;
+  private musicLoudness = 1;
+  private effects = new Map<number, Playing>();
+  private nextId = 1;
+
+  constructor(private output: SoundOutput) {}
+
+  playMusic(sound: { url: string; duration: number }): void {
+    this.stopMusic();
+    this.music = this.output.play(sound, true, this.musicLoudness, () => {});
+  }
+
+  stopMusic(): void {
+    this.music?.stop();
+    this.music = null;
+  }
+
+  pauseMusic(): void {
+    this.music?.pause();
+  }
+
+  resumeMusic(): void {
+    this.music?.resume();
+  }
+
+  get musicVolume(): number {
+    return this.musicLoudness;
+  }
+
+  set musicVolume(value: number) {
+    this.musicLoudness = value;
+    if (this.music) this.music.volume = value;
+  }
+
+  /** Answers the id by which the effect can be changed or stopped. */
+  playEffect(
+    sound: { url: string; duration: number },
+    loop: boolean,
+    volume: number,
+    ended?: () => void,
+  ): number {
+    const id = this.nextId++;
+    const playing = this.output.play(sound, loop, volume, () => {
+      this.effects.delete(id);
+      ended?.();
+    });
+    this.effects.set(id, playing);
+    return id;
+  }
+
+  stopEffect(id: number): void {
+    this.effects.get(id)?.stop();
+    this.effects.delete(id);
+  }
+
+  setEffectVolume(id: number, volume: number): void {
+    const playing = this.effects.get(id);
+    if (playing) playing.volume = volume;
+  }
+
+  pauseAllEffects(): void {
+    for (const playing of this.effects.values()) playing.pause();
+  }
+
+  resumeAllEffects(): void {
+    for (const playing of this.effects.values()) playing.resume();
+  }
+
+  stopAllEffects(): void {
+    for (const playing of this.effects.values()) playing.stop();
+    this.effects.clear();
+  }
+
+  stopAll(): void {
+    this.stopMusic();
+    this.stopAllEffects();
+  }
+}
