@@ -1,0 +1,73 @@
+/** The kind of an item, in tables, rewards and the bag. */
+export enum PROPTYPE {
+  NONE = 0,
+  SHELL = 1,
+  GOLD = 2,
+  /** Stamina. */
+  POWER = 3,
+  /** One more heart. */
+  BLOOD = 4,
+  /** A tentacle. */
+  CLAWS = 5,
+  HELMET = 6,
+  PET = 7,
+  HEAD_SKIN = 8,
+  CLAW_SKIN = 9,
+  HEAD_SKIN_FRAGMENT = 10,
+  CLAW_SKIN_FRAGMENT = 11,
+  /** Universal fragments, good for any skin. */
+  WANNENG_FRAGMENT = 12,
+  /** The dragon-boat event's token. */
+  ZONGZI = 13,
+  /** One more cell in the weapon shop. */
+  SHOPGRID = 14,
+  LIFE = 15,
+  UNLOCK_PROP = 16,
+  /** A chest found in battle. */
+  GAMEBOX = 17,
+}
+
+/** The terrain of a level. */
+export enum GameMode {
+  LAND = 0,
+  SEA = 1,
+}
+
+export enum SelectGameMode {
+  STAGEMODE = 1,
+  COOPERATION = 2,
+  ENDLESSMODE = 3,
+}
+
+/** The kind of a head skin's skill. */
+export enum SkinSkillType {
+  Shield = 1,
+  ScopeRepel = 2,
+  Lasing = 3,
+  TrackDecBullet = 4,
+  DirBullet = 5,
+  MeleeAtkRate = 6,
+  TrackShells = 7,
+  RangeAtkSpeed = 8,
+  MoveSpeed = 9,
+  ActiveShiled = 10,
+  ShotBlast = 11,
+  SkyDownMissile = 12,
+}
+
+/** The kind of a daily task of the lottery events. */
+export enum LotteryType {
+  SIGN = 1,
+  PASS_LEVEL = 2,
+  KILL_MONSTER = 3,
+  LOOK_VIDEO = 4,
+  FOLLOW = 5,
+}
+
+export enum CollideGroup {
+  bullet = "bullet",
+  monster = "monster",
+  player = "player",
+  claw = "claw",
+  obstacle = "obstacle",
+}

@@ -1,0 +1,10 @@
+/** Settings of this device; never uploaded. */
+export class LocalData {
+  inGameTime = 0;
+  /** Volume of effects, 0 to 1. */
+  sound = 1;
+  /** Volume of music, 0 to 1. */
+  bgm = 0.5;
+  /** When this launch began, in milliseconds as text. */
+  lastLoginTime = "";
+}
