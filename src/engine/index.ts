@@ -23,3 +23,6 @@ export { Sprite } from "./draw/Sprite";
 export { createEngine, type Engine, endEngine, engine, isValid } from "./Engine";
 export { BlockInput } from "./input/BlockInput";
 export { NodeTouchEvent } from "./input/TouchEvent";
+export type { PosedPicture } from "./skeleton/PosedPicture";
+export { Skeleton } from "./skeleton/Skeleton";
+export type { SkeletonData } from "./skeleton/SkeletonData";
