@@ -1,0 +1,28 @@
+import type { SkinSkillLevel } from "../rows";
+import { SkinSkillComponent } from "./SkinSkillComponent";
+
+/** Volleys of bullets in a ring. */
+export class DirBulletComponent extends SkinSkillComponent {
+  /** Seconds between volleys. */
+  readonly atkSpeed = 0.8;
+  /** Wind-up before the first volley. */
+  readonly totalWaitTime = 0.3;
+  atk!: number;
+  /** Bullets in a ring. */
+  dir!: number;
+  /** Bullets left. */
+  bulletCount!: number;
+  totalBulletCount!: number;
+  shootDT!: number;
+  waitTime!: number;
+  isStartSkill!: boolean;
+  isPlayEffect!: boolean;
+
+  protected override setLevel(level: SkinSkillLevel): void {
+    this.atk = level.atk ?? 0;
+    this.dir = level.dir ?? 1;
+    this.bulletCount = this.totalBulletCount = level.bulletCount ?? 0;
+    this.shootDT = this.waitTime = 0;
+    this.isStartSkill = this.isPlayEffect = false;
+  }
+}

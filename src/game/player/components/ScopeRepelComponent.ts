@@ -1,0 +1,16 @@
+import type { Collide } from "@/game/battle/objects";
+import type { SkinSkillLevel } from "../rows";
+import { SkinSkillComponent } from "./SkinSkillComponent";
+
+/** Pushes nearby monsters away. */
+export class ScopeRepelComponent extends SkinSkillComponent {
+  atkRange!: number;
+  distance!: number;
+  collider!: Collide | null;
+
+  protected override setLevel(level: SkinSkillLevel): void {
+    this.atkRange = level.atkRange ?? 0;
+    this.distance = level.distance ?? 0;
+    this.collider = null;
+  }
+}

@@ -1,0 +1,36 @@
+import { Collide, GameObjComponent } from "@/game/battle/objects";
+import { Vec2 } from "@/vq/scripts/Vec2";
+import type { ClawComponent } from "./ClawComponent";
+import type { HeldThing } from "./HeldThing";
+
+/** A frog's tongue: `pos` is its tip, `angle` the way it points. */
+export class TongueComponent extends GameObjComponent {
+  bind!: ClawComponent;
+  target!: HeldThing | null;
+  /** The entity that owned the catch; a pooled record may have got another one since. */
+  targetID!: string;
+  maxLength!: number;
+  curLenght!: number;
+  speed!: number;
+  targetAngle!: number;
+  targetOff!: Vec2;
+  collide!: Collide;
+
+  override onload(): void {
+    super.onload();
+    this.target = null;
+    this.targetID = "";
+    this.maxLength = 300;
+    this.curLenght = 0;
+    this.speed = 1000;
+    this.targetAngle = 0;
+    this.targetOff = new Vec2();
+  }
+
+  init(claw: ClawComponent): void {
+    this.bind = claw;
+    this.pos = claw.pos.clone();
+    this.angle = claw.angle > 360 ? claw.angle - 360 : claw.angle;
+    this.collide = new Collide(this, { width: 20, height: 20, offx: 0, offy: 0, groupName: "" });
+  }
+}

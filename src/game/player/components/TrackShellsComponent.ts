@@ -1,0 +1,21 @@
+import type { SkinSkillLevel } from "../rows";
+import { SkinSkillComponent } from "./SkinSkillComponent";
+
+/** A stream of homing shells. */
+export class TrackShellsComponent extends SkinSkillComponent {
+  readonly dir = 8;
+  readonly totalAtkDirTime = 0.05;
+  atk!: number;
+  totalBulletCount!: number;
+  /** Shells that have left. */
+  bulletCount!: number;
+  atkDirTime!: number;
+  isStartSkill!: boolean;
+
+  protected override setLevel(level: SkinSkillLevel): void {
+    this.atk = level.atk ?? 0;
+    this.totalBulletCount = level.bulletCount ?? 0;
+    this.bulletCount = this.atkDirTime = 0;
+    this.isStartSkill = false;
+  }
+}
