@@ -1,0 +1,5 @@
+import { ParabolaComponent } from "./ParabolaComponent";
+
+export class BowArrowComponent extends ParabolaComponent {
+  override vTime = 0.7;
+}

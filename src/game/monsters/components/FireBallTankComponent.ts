@@ -1,0 +1,5 @@
+import { FreshComponent } from "./FreshComponent";
+
+export class FireBallTankComponent extends FreshComponent {
+  shootTimer = 0;
+}

@@ -1,0 +1,6 @@
+export enum HammerState {
+  ready = 1,
+  casting = 2,
+  atk = 3,
+  atking = 4,
+}

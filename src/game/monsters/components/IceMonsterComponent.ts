@@ -1,0 +1,7 @@
+import { FreshComponent } from "./FreshComponent";
+
+export class IceMonsterComponent extends FreshComponent {
+  debuffId = 1001;
+  debuffTime = 2;
+  liveTime = 5;
+}

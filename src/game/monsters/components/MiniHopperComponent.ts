@@ -1,0 +1,3 @@
+import { JumpComponent } from "./JumpComponent";
+
+export class MiniHopperComponent extends JumpComponent {}

@@ -1,0 +1,4 @@
+import { FreshComponent } from "./FreshComponent";
+
+/** Drops to the road and walks at the octopus. */
+export class MummyComponent extends FreshComponent {}

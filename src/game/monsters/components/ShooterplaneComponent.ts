@@ -1,0 +1,5 @@
+import { FreshComponent } from "./FreshComponent";
+
+export class ShooterplaneComponent extends FreshComponent {
+  shootTimer = 5;
+}

@@ -1,0 +1,5 @@
+import { FreshComponent } from "./FreshComponent";
+
+export class SmallPillBugComponent extends FreshComponent {
+  invincibleTime = 2;
+}
