@@ -1,7 +1,7 @@
 import { ECSComponent } from "@/game/battle/ecs";
 import { Collide, type Placed } from "@/game/battle/objects";
+import type { ClawRow } from "@/game/services/rows/heroRows";
 import { Vec2 } from "@/vq/scripts/Vec2";
-import type { ClawRow } from "../rows";
 import { ClawState } from "./ClawState";
 import type { HeldThing } from "./HeldThing";
 import type { TongueComponent } from "./TongueComponent";
@@ -87,7 +87,7 @@ export class ClawComponent extends ECSComponent implements Placed {
     this.curAtkState =
       atkType === 3 ? ClawPhase.guarding : atkType === 11 ? ClawPhase.waiting : ClawPhase.ready;
     this.readyTotalTime = atkType === 11 ? 0.5 : 0;
-    this.offy = conf.collide.offy ?? 0;
+    this.offy = conf.collide.offy;
     this.height = conf.collide.height;
     const { width, height } = conf.collide;
     this.collide = new Collide(this, { width, height, offx: 0, offy: 0, groupName: "" });

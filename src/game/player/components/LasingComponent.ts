@@ -1,5 +1,5 @@
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** A series of laser beams at the nearest monster. */
 export class LasingComponent extends SkinSkillComponent {

@@ -1,5 +1,5 @@
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** Striking tentacles attack faster. */
 export class MeleeAtkRateComponent extends SkinSkillComponent {

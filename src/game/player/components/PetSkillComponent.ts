@@ -1,6 +1,6 @@
 import { GameObjComponent } from "@/game/battle/objects";
+import type { PetRow } from "@/game/services/rows/heroRows";
 import type { Vec2 } from "@/vq/scripts/Vec2";
-import type { PetRow } from "../rows";
 import type { PlayerComponent } from "./PlayerComponent";
 
 export enum PetState {

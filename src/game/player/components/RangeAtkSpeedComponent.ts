@@ -1,5 +1,5 @@
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** Shooting tentacles attack faster. */
 export class RangeAtkSpeedComponent extends SkinSkillComponent {

@@ -1,6 +1,6 @@
 import type { Collide } from "@/game/battle/objects";
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** Pushes nearby monsters away. */
 export class ScopeRepelComponent extends SkinSkillComponent {

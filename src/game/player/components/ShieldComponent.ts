@@ -1,5 +1,5 @@
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** Charges that absorb hits, for the whole battle or, started by a button, for some seconds. */
 export class ShieldComponent extends SkinSkillComponent {

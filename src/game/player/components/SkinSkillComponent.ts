@@ -1,5 +1,6 @@
 import { ECSComponent } from "@/game/battle/ecs";
-import type { SkinSkillLevel, SkinSkillRow } from "../rows";
+import type { SkinSkillRow } from "@/game/services/rows/heroRows";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** A skill of the worn head skin. */
 export class SkinSkillComponent extends ECSComponent {

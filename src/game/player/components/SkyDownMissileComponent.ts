@@ -1,5 +1,5 @@
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** Rising missiles, then a rain of falling ones. */
 export class SkyDownMissileComponent extends SkinSkillComponent {

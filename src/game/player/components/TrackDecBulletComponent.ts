@@ -1,5 +1,5 @@
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** A stream of homing darts that slow. */
 export class TrackDecBulletComponent extends SkinSkillComponent {

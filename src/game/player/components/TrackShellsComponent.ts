@@ -1,5 +1,5 @@
-import type { SkinSkillLevel } from "../rows";
 import { SkinSkillComponent } from "./SkinSkillComponent";
+import type { SkinSkillLevel } from "./SkinSkillLevel";
 
 /** A stream of homing shells. */
 export class TrackShellsComponent extends SkinSkillComponent {

@@ -1,0 +1,20 @@
+import { ECSComponent } from "@/game/battle/ecs";
+import type { BuffRow } from "@/game/services/rows/battleRows";
+
+/** A passing effect on a monster. */
+export class BuffComponent extends ECSComponent {
+  conf!: BuffRow;
+  /** Seconds left. */
+  timer!: number;
+  /** Entity of the monster. */
+  targetID!: string;
+  /** Seconds until it takes effect again. */
+  triggerTime!: number;
+
+  init(conf: BuffRow, targetID: string): void {
+    this.conf = conf;
+    this.targetID = targetID;
+    this.timer = conf.time;
+    this.triggerTime = conf.triggerTime;
+  }
+}
