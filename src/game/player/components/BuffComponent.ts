@@ -10,11 +10,14 @@ export class BuffComponent extends ECSComponent {
   targetID!: string;
   /** Seconds until it takes effect again. */
   triggerTime!: number;
+  /** How often it has taken effect; all of that ends with it. */
+  applied!: number;
 
   init(conf: BuffRow, targetID: string): void {
     this.conf = conf;
     this.targetID = targetID;
     this.timer = conf.time;
     this.triggerTime = conf.triggerTime;
+    this.applied = 0;
   }
 }

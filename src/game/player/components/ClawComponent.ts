@@ -3,7 +3,7 @@ import { Collide, type Placed } from "@/game/battle/objects";
 import type { ClawRow } from "@/game/services/rows/heroRows";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { ClawState } from "./ClawState";
-import type { HeldThing } from "./HeldThing";
+import type { Held } from "./Held";
 import type { TongueComponent } from "./TongueComponent";
 
 /** Distance from the head's centre at which a tentacle's box begins. */
@@ -49,7 +49,7 @@ export class ClawComponent extends ECSComponent implements Placed {
   atkDuration!: number;
   /** Entities hit in the current pierce. */
   atkMonsters!: string[];
-  devours!: HeldThing[];
+  devours!: Held[];
   devourTimer!: number;
   tongue!: TongueComponent | null;
   /** Moves the reach outwards. */

@@ -49,6 +49,8 @@ export class PlayerComponent extends GameObjComponent {
   pets!: Map<number, PetSkillComponent>;
   /** Head-skin skills by button. */
   headSkins!: Map<number, SkinSkillComponent>;
+  /** All of them, in the order of the skin's list. */
+  skills!: SkinSkillComponent[];
   AIMoveTargetPos!: Vec2;
   AIStandTime!: number;
   isCanSetNewPos!: boolean;
@@ -68,6 +70,7 @@ export class PlayerComponent extends GameObjComponent {
     this.claws = new Map();
     this.pets = new Map();
     this.headSkins = new Map();
+    this.skills = [];
     this.AIMoveTargetPos = new Vec2();
     this.AIStandTime = 0;
     this.isCanSetNewPos = true;

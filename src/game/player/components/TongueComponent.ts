@@ -1,14 +1,12 @@
 import { Collide, GameObjComponent } from "@/game/battle/objects";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import type { ClawComponent } from "./ClawComponent";
-import type { HeldThing } from "./HeldThing";
+import type { Held } from "./Held";
 
 /** A frog's tongue: `pos` is its tip, `angle` the way it points. */
 export class TongueComponent extends GameObjComponent {
   bind!: ClawComponent;
-  target!: HeldThing | null;
-  /** The entity that owned the catch; a pooled record may have got another one since. */
-  targetID!: string;
+  target!: Held | null;
   maxLength!: number;
   curLenght!: number;
   speed!: number;
@@ -19,7 +17,6 @@ export class TongueComponent extends GameObjComponent {
   override onload(): void {
     super.onload();
     this.target = null;
-    this.targetID = "";
     this.maxLength = 300;
     this.curLenght = 0;
     this.speed = 1000;

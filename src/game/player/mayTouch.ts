@@ -1,0 +1,10 @@
+import type { Collide } from "@/game/battle/objects";
+
+/** Far cheaper than the real test, and never false for boxes that touch a circle of that radius. */
+export function mayTouch(x: number, y: number, radius: number, box: Collide): boolean {
+  const { pos } = box.targetObj;
+  const dx = pos.x + box.offx - x;
+  const dy = pos.y + box.offy - y;
+  const reach = radius + (box.width + box.height) / 2;
+  return dx * dx + dy * dy <= reach * reach;
+}

@@ -1,0 +1,91 @@
+import { ECSEvents } from "@/game/battle/ecs";
+import type { Hurt } from "@/game/battle/objects";
+import { GameManager } from "@/game/services/GameManager";
+import { GameMode } from "@/game/services/gameData";
+import { vq } from "@/vq/scripts/vq";
+import { PlayerComponent } from "../components/PlayerComponent";
+import { LEFT, OctopusSystem, RIGHT } from "./OctopusSystem";
+
+/** How far from the leader the partner may wander. */
+const LEASH = 650;
+/** This near to its target it has arrived. */
+const ARRIVED = 10;
+
+/** Steers the computer partner: it wanders about near the player's octopus. */
+export class PlayerAISystem extends OctopusSystem {
+  static readonly NAME = "PlayerAISystem";
+
+  constructor() {
+    super(PlayerAISystem.NAME);
+    this.on(ECSEvents.INIT_PART, this.onInitPart);
+    this.on(ECSEvents.GAME_START, this.onGameStart);
+    this.on(ECSEvents.ATK_PLAYER, this.onHit);
+  }
+
+  get allPlayers(): readonly PlayerComponent[] {
+    return this.ecs.components.all(PlayerComponent);
+  }
+
+  override update(dt: number): void {
+    for (const player of this.allPlayers) if (player.isAI && player.isInit) this.moveAI(dt, player);
+  }
+
+  moveAI(dt: number, partner: PlayerComponent): void {
+    const { playerID } = GameManager.userManager.UserData;
+    const leader = this.allPlayers.findLast((player) => player.isP1 && player.playerID === playerID);
+    if (!leader) return;
+    if (partner.AIStandTime > 0) {
+      partner.AIStandTime -= dt;
+      if (partner.AIStandTime <= 0) partner.isCanSetNewPos = true;
+    }
+    if (partner.isCanSetNewPos) this.pickTarget(partner, leader.pos.x);
+    if (this.mathAbsDis(leader.pos.x, partner.pos.x) > LEASH) partner.isCanSetNewPos = true;
+    if (this.gameMode === GameMode.LAND && this.isStuck(partner)) {
+      partner.isCanSetNewPos = true;
+      if (partner.AIStandTime > 0) {
+        partner.AIStandTime = 0;
+        partner.AIMoveTargetPos.x = partner.pos.x;
+      }
+    }
+    const target = partner.AIMoveTargetPos.x;
+    let rolled = 0;
+    let direction = 0;
+    if (this.mathAbsDis(target, partner.pos.x) <= ARRIVED) {
+      if (partner.AIStandTime <= 0) partner.AIStandTime = vq.randomNum(3, 8);
+    } else {
+      direction = Math.abs(target) > Math.abs(partner.pos.x) ? RIGHT : LEFT;
+      rolled = this.roll(partner, direction, dt);
+    }
+    this.feedClaws(partner, rolled, direction);
+  }
+
+  /** 150 to 600 pixels to one side of the leader. */
+  private pickTarget(partner: PlayerComponent, leaderX: number): void {
+    partner.isCanSetNewPos = false;
+    const x = vq.randomNum(leaderX - 450, leaderX + 450);
+    partner.AIMoveTargetPos.x = x > leaderX ? x + 150 : x - 150;
+  }
+
+  private isStuck(partner: PlayerComponent): boolean {
+    const { x } = partner.pos;
+    return x > this.loadLenght || x < partner.getBoundary() || this.isBlock(partner) !== 0;
+  }
+
+  mathAbsDis(a: number, b: number): number {
+    return Math.abs(Math.abs(a) - Math.abs(b));
+  }
+
+  onHit(entityID: string, hurt: Hurt): void {
+    const player = this.ecs.entities.getComponetByID(entityID, PlayerComponent);
+    if (player?.isAI && player.invincibleTimer <= 0) this.takeHit(player, hurt);
+  }
+
+  override buckleBlood(player: PlayerComponent, hurt: Hurt): void {
+    vq.cclog("ai剩余血量： ", player.hp - hurt.value);
+    super.buckleBlood(player, hurt);
+  }
+
+  protected override onDead(player: PlayerComponent): void {
+    this.trigger(ECSEvents.PLAYER_DEAD, player);
+  }
+}
