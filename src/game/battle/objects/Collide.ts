@@ -1,14 +1,6 @@
 import { Rect } from "@/vq/scripts/Rect";
 import { Vec2 } from "@/vq/scripts/Vec2";
 
-export enum CollideGroup {
-  bullet = "bullet",
-  monster = "monster",
-  player = "player",
-  claw = "claw",
-  obstacle = "obstacle",
-}
-
 /** The `collide` record of a table row. */
 export interface CollideConf {
   width: number;

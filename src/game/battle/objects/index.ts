@@ -1,3 +1,4 @@
-export { Collide, type CollideConf, CollideGroup, type Placed } from "./Collide";
+export { CollideGroup } from "@/game/services/gameData";
+export { Collide, type CollideConf, type Placed } from "./Collide";
 export { GameObjComponent } from "./GameObjComponent";
 export { Hurt } from "./Hurt";

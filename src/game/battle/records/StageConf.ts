@@ -1,56 +1,18 @@
-export interface PartTarget {
-  /** Monster id. */
-  type: number;
-  count: number;
-}
+import type { LevelRow, MultiLevelRow, SceneDataRow } from "@/game/services/rows/battleRows";
 
-export interface WaveMonster {
-  id: number;
-  count?: number;
-  isHide?: boolean;
-}
+type CityPart = LevelRow["parts"][number];
+type SharedPart = MultiLevelRow["parts"][number];
 
-export interface Wave {
-  /** Seconds to wait before it. */
-  time: number;
-  monsters: WaveMonster[];
-}
+export type PartTarget = CityPart["target"][number];
+export type Wave = CityPart["wave"][number];
+export type WaveMonster = Omit<Wave["monsters"][number], "count"> & { count?: number };
+export type MultiWave = SharedPart["waves"][number];
 
-export interface MultiWave {
-  /** Score that ends the entry. */
-  MonScore: number;
-  /** Rows of `MultiWavesConfig` to choose from. */
-  wave: number[];
-}
-
-export interface StagePart {
-  /** Monster id, 0 for none. */
-  boosId: number;
-  isTips: boolean;
-  target: PartTarget[];
-  /** City stages. */
-  wave?: Wave[];
-  /** Co-operation stages. */
-  waves?: MultiWave[];
-}
+/** City parts have timed waves, those of co-operation waves by score. */
+export type StagePart = Omit<CityPart, "wave"> & Partial<Pick<CityPart, "wave"> & Pick<SharedPart, "waves">>;
 
 /** A row of the table `level` or `MultiLevel`. */
-export interface StageConf {
-  id: number;
-  name: string;
-  /** 0 land, 1 sea. */
-  mode: number;
-  /** Row of `bgConfig`. */
-  skin: string;
-  /** Row of `sceneData`. */
-  sceneId: number;
-  maxCoin: number;
-  maxHp?: number;
-  passCoin: number;
-  failCoin: number;
-  passShell: number;
-  failShell?: number;
-  levelMaxCoin: number;
-  power?: number;
-  parts: StagePart[];
-}
+export type StageConf = Omit<LevelRow, "parts" | "failShell"> & { parts: StagePart[]; failShell?: number };
+
+/** The scenery of one stage part; positions count from its start. */
+export type MapSegment = SceneDataRow["partConf"][number];

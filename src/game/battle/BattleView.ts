@@ -1,0 +1,226 @@
+import { engine, register, type SceneNode } from "@/engine";
+import { CameraControl } from "@/game/battle/camera/CameraControl";
+import { createECS, ECSEvents, type ECSImpl } from "@/game/battle/ecs";
+import { UIControl } from "@/game/battle/hud/UIControl";
+import { MapControl } from "@/game/battle/map/MapControl";
+import type { GameResultData, StageConf } from "@/game/battle/records";
+import { Monster } from "@/game/monsters/views/Monster";
+import { PlayerControl } from "@/game/player/views/PlayerControl";
+import { GameMode, SelectGameMode } from "@/game/services/gameData";
+import { GameManager } from "@/game/services/GameManager";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { Native_Index } from "@/vq/scripts/nativeAds";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { battleSystems } from "./battleSystems";
+import { localPlayerInfo, playerInfos } from "./playerInfos";
+import { reportStart } from "./reportStart";
+
+const TUTORIAL = 101;
+/** The first stage on land explains houses. */
+const FIRST_LAND_STAGE = 10104;
+const BUILDING = 0;
+
+/** Sound ids of the table `audio`. */
+const music = { [GameMode.LAND]: 8, [GameMode.SEA]: 10 };
+
+/** The screen in which every stage is played. It steps the world and carries messages in and out of it. */
+export class BattleView extends UIView {
+  static {
+    register(BattleView, "BattleView");
+  }
+  isGamePause = false;
+  /** The stage has been won or lost; what is left is to leave. */
+  isStageOver = false;
+  ecs!: ECSImpl;
+  mapNode!: SceneNode;
+  mapControl!: MapControl;
+  cameraControl!: CameraControl;
+  uiControl!: UIControl;
+  playerControl!: PlayerControl;
+  levelConf!: StageConf;
+
+  protected override onInit(): void {
+    this.listen();
+    this.mapNode = this.view.get("map");
+    this.mapControl = this.mapNode.need(MapControl);
+    this.cameraControl = this.view.get("cameraControl").need(CameraControl);
+    this.uiControl = this.view.get("uiControl").need(UIControl);
+    this.playerControl = this.view.get("uiControl").need(PlayerControl);
+    this.uiControl.battleView = this;
+    this.cameraControl.Init(this.mapControl);
+    if (GameManager.guideManager.isFinish("guidePlay")) {
+      const place = { x: 467, y: -56, nodePath: ["view", "uiControl"], needSafe: true, delay: 500 };
+      this.nativeExports = [
+        { ...place, type: Native_Index.Native_Game, prefabPath: "prefab/ad/gameBtnNativeAd" },
+      ];
+    }
+    this.ecs = createECS(true);
+  }
+
+  private listen(): void {
+    const { event } = vq;
+    const { events } = event;
+    event.add(events.Game_Pause, this, () => (this.isGamePause = true));
+    event.add(events.Game_Resume, this, () => (this.isGamePause = false));
+    event.add(events.Game_End, this, () => (this.isStageOver = true));
+    event.add(events.Game_GameOver, this, this.onGameOver);
+    event.add(events.Game_BackHome, this, this.clearScene);
+    event.add(events.Game_Revive, this, this.gameRevive);
+    event.add(events.guideBiuld1, this, this.guideBiuld1);
+    event.add(events.guideBiuld2, this, this.guideBiuld2);
+    const bridges: [string, string][] = [
+      [events.Call_Monster, ECSEvents.CALL_MONSTER],
+      [events.Pause_Monster, ECSEvents.Pause_MONSTER],
+      [events.Resume_Monster, ECSEvents.Resume_MONSTER],
+      [events.Game_Result, ECSEvents.Game_Result],
+      [events.Call_Pet, ECSEvents.CALL_PET],
+      [events.ADD_HP, ECSEvents.ADD_HP],
+      [events.REFRESH_HELMET, ECSEvents.UPDATE_HELMET],
+      [events.ADD_SPEED, ECSEvents.ADD_SPEED],
+      [events.ShowTemporaryPet, ECSEvents.SHOW_TEMPORAYRPET],
+    ];
+    for (const [name, worldEvent] of bridges) {
+      event.add(name, this, (...args: unknown[]) => this.triggerEcsEvent(worldEvent, ...args));
+    }
+  }
+
+  triggerEcsEvent(event: string, ...args: unknown[]): void {
+    this.ecs.events.trigger(event, ...args);
+  }
+
+  protected override onShow(): void {
+    const stageId: number = this._data[0] ?? TUTORIAL;
+    reportStart(stageId);
+    vq.common.isInBattle = true;
+    const lentPet = this.choosePets();
+    for (const system of battleSystems(this, playerInfos(stageId))) this.ecs.systems.add(system);
+    this.ecs.start();
+    this.isGamePause = this.isStageOver = false;
+    const player = localPlayerInfo();
+    this.playerControl.Init(player);
+    this.uiControl.Init(player);
+    this.levelConf = stageConf(stageId);
+    this.mapControl.initMap(this.levelConf, this);
+    this.triggerEcsEvent(ECSEvents.GAME_INIT, this.levelConf);
+    if (lentPet) vq.event.trigger(vq.event.events.ShowTemporaryPet, lentPet);
+    GameManager.AudioMgr.playBGM(music[this.levelConf.mode as GameMode]);
+    this.startGuides(stageId);
+  }
+
+  /** Sets the pets of this battle; answers the id of one that is lent from the start. */
+  private choosePets(): number {
+    const { petManager, variableManager, userManager, ws } = GameManager;
+    const equipped = userManager.UserLevel.curEquipPet;
+    petManager.curGameEquipPet = equipped;
+    variableManager.curIsShowSceondSkill = ws.wsconf.useSkillShowSecondPet === 0;
+    variableManager.temporaryPet = null;
+    if (!variableManager.curIsShowSceondSkill || petManager.getPetEquipCount() >= 2) return 0;
+    const pet = petManager.getTemporatyPet();
+    variableManager.temporaryPet = pet;
+    const slot = [0, 1].find((i) => !equipped[i]) ?? 0;
+    petManager.curGameEquipPet = equipped.with(slot, pet.id);
+    return pet.id;
+  }
+
+  private startGuides(stageId: number): void {
+    const { guideManager, userManager } = GameManager;
+    const isTaught = guideManager.isFinish("guidePlay");
+    this.uiControl.progress.active = isTaught;
+    if (!isTaught) {
+      userManager.resetShop();
+      guideManager.runGuid("guidePlay");
+    } else if (stageId === FIRST_LAND_STAGE) {
+      guideManager.runGuid("guideLand");
+    }
+  }
+
+  override update(dt: number): void {
+    if (!this.isGamePause) this.ecs.update(dt);
+  }
+
+  private onGameOver(result: GameResultData): void {
+    const { ui } = vq;
+    ui.hideUI(ui.views.option);
+    ui.openUI(
+      ui.views.gameResult,
+      () => this.scheduleOnce(() => result.status === 0 && takeLife(), 0.2),
+      undefined,
+      result,
+    );
+  }
+
+  private clearScene(): void {
+    const { userManager, dataManager } = GameManager;
+    vq.common.isInBattle = false;
+    userManager.reduceHpCount();
+    userManager.reduceGoldCount();
+    userManager.reduiceSceondPetCount();
+    // What the battle changed while saving was held would be lost with the page.
+    for (const index of [UPLOAD_INDEX.UPLOAD_INDEX_LEVEL, UPLOAD_INDEX.UPLOAD_INDEX_DAILY]) {
+      userManager.saveUserInfo(index);
+    }
+    this.triggerEcsEvent(ECSEvents.GAME_CLEAR);
+    for (const asset of [...dataManager.monsterConf, ...dataManager.skinConf]) vq.assetManager.DecCache(asset);
+    dataManager.monsterConf.clear();
+    dataManager.skinConf.clear();
+    this.mapControl.recycle();
+    this.mapControl.partControl.recyclAll();
+    this.ecs.systems.clear();
+    this.ecs.entities.clear();
+    vq.adMgr.destroyoxPortalAd();
+  }
+
+  private gameRevive(): void {
+    vq.ui.openUI(vq.ui.views.waitTime, undefined, undefined, 3, () => {
+      this.ecs.start();
+      this.triggerEcsEvent(ECSEvents.GAME_REVIVE);
+    });
+  }
+
+  // ---- the lesson about houses
+
+  private guideBiuld1(): void {
+    const { uiControl, cameraControl, mapControl } = this;
+    this.isGamePause = true;
+    const house = mapControl.monsters2.children
+      .map((node) => node.getComponent(Monster))
+      .find((view) => view && (view.conf.type === BUILDING || view.conf.isBuild));
+    const body = house?.body;
+    const x = house && body ? house.node.x + body.x : 0;
+    const y = house && body ? house.node.y + body.y : 0;
+    uiControl.node.get("tag").setSize(body?.width ?? 0, body?.height ?? 0);
+    const furthest = mapControl.partControl.loadLenght - engine.screen.width / 2;
+    cameraControl.guideCamera({ x: Math.min(x, furthest), y: 0 }, () => {
+      uiControl.showTag({ x: x - 20, y });
+      vq.event.trigger("guideBiuld1_end");
+    });
+  }
+
+  private guideBiuld2(): void {
+    this.isGamePause = false;
+    this.uiControl.hideTag();
+    const octopus = this.mapControl.players.children[0];
+    this.cameraControl.guideCamera({ x: octopus?.x ?? 0, y: 0 }, () => {
+      vq.event.trigger("guideBiuld2_end");
+      this.cameraControl.colCamera = false;
+    });
+  }
+}
+
+function stageConf(id: number): StageConf {
+  const { curSelectMode, levelConf, multiLevelConf } = GameManager.customManager;
+  const row = (curSelectMode === SelectGameMode.COOPERATION ? multiLevelConf : levelConf).get(id);
+  if (!row) throw new Error(`There is no stage ${id}`);
+  return row;
+}
+
+/** A lost stage costs a life, or one of those lent for a while. */
+function takeLife(): void {
+  const { userManager } = GameManager;
+  const user = userManager.UserData;
+  if (user.LifeCount >= 0) user.LifeCount--;
+  else if (user.tempLife > 0) user.tempLife--;
+  userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
+  vq.event.trigger(vq.event.events.FixLifeTime);
+}

@@ -1,0 +1,68 @@
+import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { Animation } from "@/vq/scripts/Animation";
+import type { Clip } from "@/vq/scripts/Clip";
+import { Component } from "@/vq/scripts/Component";
+import type { EffectControl } from "./EffectControl";
+
+const BODY_SIZE = 320;
+
+/** An effect drawn picture by picture. By itself it ends with a clip that plays once. */
+export class FrameEffect extends Component {
+  static {
+    register(FrameEffect, "FrameEffect");
+  }
+  bodyAni!: Animation;
+  effectControl!: EffectControl;
+  /** In use, from `InitEffect` to `Recycle`. */
+  private state = false;
+  private isRecycle = true;
+  private dfScale = 1;
+
+  protected override onAwake(): void {
+    this.bodyAni = this.node.get("body").need(Animation);
+    this.dfScale = this.bodyAni.node.scaleX;
+    this.bodyAni.on("finished", () => {
+      if (this.isRecycle) this.Recycle();
+    });
+  }
+
+  InitEffect(id: number, isRecycle: boolean): void {
+    this.state = true;
+    this.isRecycle = isRecycle;
+    this.node.angle = 0;
+    this.node.scale = 1;
+    this.bodyAni.node.angle = 0;
+    this.bodyAni.node.scale = this.dfScale;
+    const clips = GameManager.dataManager.getConf("frameEffect")!.get(id)!.clips;
+    const urls = clips.flatMap((clip) => clip.urls);
+    this.LoadAsset(urls, "picture", (pictures) => {
+      if (!this.state) return;
+      const keys = new Map(pictures.map((picture, i) => [urls[i], picture.key]));
+      this.bodyAni.initAnis(
+        clips.map(
+          ({ aniName, wrapMode, urls }): Clip => ({
+            aniName,
+            wrapMode,
+            spriteFrames: urls.map((url) => keys.get(url)!),
+          }),
+        ),
+      );
+      this.bodyAni.play(clips[0].aniName, clips[0].speed);
+    });
+  }
+
+  Recycle(): void {
+    if (!this.state) return;
+    this.state = false;
+    this.bodyAni.node.scale = this.dfScale;
+    this.bodyAni.node.setSize(BODY_SIZE, BODY_SIZE);
+    this.effectControl.giveBack(this);
+  }
+
+  onRecycle(): void {
+    this.state = false;
+    this.bodyAni.removeAllClip();
+    this.ClearDynamicCache();
+  }
+}

@@ -1,0 +1,61 @@
+import type { SceneNode } from "@/engine";
+import type { BaseUI } from "@/vq/scripts/BaseUI";
+
+/** Seconds without a building hit until the player is told to go on. */
+const PATIENCE = 5;
+/** Seconds that the advice stays at least. */
+const LEAST_SHOWN = 3;
+
+/** Tells the player on land to go on, or to strike the house at hand. */
+export class ArrowHint {
+  private tipTime = 0;
+  private waitTime = 0;
+  private isNear = false;
+
+  constructor(
+    private readonly node: SceneNode,
+    private readonly loader: BaseUI,
+  ) {
+    node.active = false;
+  }
+
+  /** Forgets a house without touching what is shown. */
+  forgetHouse(): void {
+    this.isNear = false;
+  }
+
+  set nearBuild(value: boolean) {
+    if (value === this.isNear) return;
+    this.isNear = value;
+    this.node.active = false;
+  }
+  get nearBuild(): boolean {
+    return this.isNear;
+  }
+
+  buildingHit(): void {
+    this.tipTime = 0;
+    if (this.waitTime >= LEAST_SHOWN && !this.isNear) this.node.active = false;
+  }
+
+  update(dt: number): void {
+    if (this.isNear) {
+      if (!this.node.active) this.show("guide_attack");
+      return;
+    }
+    if (this.tipTime < PATIENCE) {
+      this.tipTime += dt;
+      if (this.tipTime >= PATIENCE && !this.node.active) {
+        this.show("guide_go");
+        this.waitTime = 0;
+      }
+    }
+    if (this.waitTime < LEAST_SHOWN) this.waitTime += dt;
+  }
+
+  private show(picture: string): void {
+    this.node.active = true;
+    this.loader.LoadImage(this.node, `texture/gameUI/${picture}`);
+    this.loader.LoadImage(this.node.get("lbl_go"), `texture/gameUI/${picture}_lbl`);
+  }
+}

@@ -1,0 +1,81 @@
+import { engine, register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+
+enum RecorderState {
+  READY = 0,
+  RECORDING = 1,
+  RECORDED = 2,
+}
+
+const pictures = {
+  [RecorderState.READY]: "start_recorder",
+  [RecorderState.RECORDING]: "recording",
+  [RecorderState.RECORDED]: "recorderSucc",
+};
+
+/** Milliseconds. */
+const SHORTEST_FILM = 5000;
+
+/** Films the battle on hosts that can, and shares the film. */
+export class RecorderButton extends Component {
+  static {
+    register(RecorderButton, "RecorderButton");
+  }
+  private state = RecorderState.READY;
+
+  protected override onAwake(): void {
+    this.node.on("touch-end", this.press, this);
+    this.setState(RecorderState.READY);
+    this.node.active = vq.ttRecorder.isCanRecord && GameManager.guideManager.isFinish("guidePlay");
+    const { events } = vq.event;
+    vq.event.add(events.RECORDER_START, this, () => this.setState(RecorderState.RECORDING));
+    vq.event.add(events.END_RECORDER, this, () => this.setState(RecorderState.RECORDED));
+  }
+
+  private setState(state: RecorderState): void {
+    this.state = state;
+    this.LoadImage(this.node.get("lab"), `texture/gameUI/${pictures[state]}`);
+  }
+
+  /** Films the great moments by itself. */
+  startByItself(): void {
+    const { ttRecorder } = vq;
+    if (ttRecorder.isCanRecord && !ttRecorder.isRecording && this.state !== RecorderState.RECORDED) this.start();
+  }
+
+  private start(): void {
+    vq.ttRecorder.startRecorder();
+    this.scheduleOnce(() => vq.ttRecorder.shotGameScreen(), 2);
+  }
+
+  private press(): void {
+    const { ttRecorder, ui } = vq;
+    if (this.state === RecorderState.RECORDED) this.share();
+    else if (!ttRecorder.isRecording) this.start();
+    else if (engine.now() - ttRecorder.recordingTime < SHORTEST_FILM) ui.UImodel.showToast("录屏时长不能少于5秒");
+    else ttRecorder.stopRecorder();
+  }
+
+  private share(): void {
+    const done = (message: string) => {
+      vq.ui.UImodel.showToast(message);
+      this.setState(RecorderState.READY);
+    };
+    vq.ttRecorder.shareRecord(
+      () => done(`分享录屏成功${payShare()}`),
+      () => done("分享录屏失败"),
+    );
+  }
+}
+
+/** Pays the first shares of a day; answers what the player is told. */
+function payShare(): string {
+  const { userManager, customManager, ws } = GameManager;
+  const { shareTimes, shareGoldCount } = ws.wsconf;
+  if (userManager.UserDaily.shareCount >= shareTimes) return "";
+  userManager.UserDaily.shareCount++;
+  userManager.fixGold(shareGoldCount, "other", `${customManager.curLevelId}_recorderShare`);
+  return `,获得${shareGoldCount}金币`;
+}

@@ -1,0 +1,194 @@
+import { engine, type Point, register, type SceneNode, Sprite } from "@/engine";
+import type { BattleView } from "@/game/battle/BattleView";
+import { ECSEvents } from "@/game/battle/ecs";
+import { EffectControl } from "@/game/battle/effects/EffectControl";
+import type { GameResultData, StageConf } from "@/game/battle/records";
+import { IronFence } from "@/game/monsters/views/IronFence";
+import { Passerby } from "@/game/monsters/views/Passerby";
+import { PasserbyStatus } from "@/game/monsters/views/PasserbyStatus";
+import { GameMode } from "@/game/services/gameData";
+import { GameManager } from "@/game/services/GameManager";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+import { carriers } from "./carriers";
+import { PartControl } from "./PartControl";
+import { ScorllBG } from "./ScorllBG";
+
+/** The scrolling world of a battle: its layers, its scenery, and who walks through it. */
+export class MapControl extends Component {
+  static {
+    register(MapControl, "MapControl");
+  }
+  partControl!: PartControl;
+  effectControl!: EffectControl;
+  farNode!: SceneNode;
+  navrNode!: SceneNode;
+  sky!: SceneNode;
+  clouds!: SceneNode;
+  players!: SceneNode;
+  monsters!: SceneNode;
+  monsters2!: SceneNode;
+  bullets!: SceneNode;
+  bullets2!: SceneNode;
+  collideDraw!: SceneNode;
+  battleView!: BattleView;
+  /** Stage id. */
+  curLevel = 0;
+  gameMode = GameMode.LAND;
+
+  private readonly fars: ScorllBG[] = [];
+  private readonly passerbys = new Set<SceneNode>();
+  private ironFence: SceneNode | null = null;
+  /** Furthest x dealt with so far. */
+  private playerProgress = 0;
+  /** Segments asked for since the start; coin plane and chest carrier come at one of them. */
+  private partIndex = 0;
+  private randPartCreate = 0;
+  private randBoxCreate = 0;
+  /** The octopus has arrived. */
+  private gameInit = false;
+
+  protected override onAwake(): void {
+    const { node } = this;
+    this.partControl = node.get("parts").need(PartControl);
+    this.effectControl = node.get("effectControl").need(EffectControl);
+    this.farNode = node.get("fars");
+    this.navrNode = node.get("navrs");
+    this.sky = node.get("sky");
+    this.clouds = node.get("clouds");
+    this.players = node.get("players");
+    this.monsters = node.get("monsters");
+    this.monsters2 = node.get("monsters2");
+    this.bullets = node.get("bullets");
+    this.bullets2 = node.get("bullets2");
+    this.collideDraw = node.get("collideDraw");
+    const { events } = vq.event;
+    vq.event.add(events.Game_GameOver, this, this.onGameOver);
+    vq.event.add(events.createJumpBuild, this, this.createPassby);
+    vq.event.add(events.CreateIronFence, this, this.createIronFence);
+    vq.event.add(events.playerInit, this, () => {
+      this.gameInit = true;
+    });
+  }
+
+  initMap(stage: StageConf, battleView: BattleView): void {
+    this.battleView = battleView;
+    this.curLevel = stage.id;
+    this.playerProgress = 0;
+    this.gameInit = false;
+    this.partControl.initLevel(stage);
+    this.buildBackground(stage.skin);
+  }
+
+  private buildBackground(skin: string): void {
+    const row = GameManager.dataManager.getConf("bgConfig")!.get(skin)!;
+    const show = (node: SceneNode, name: string, done?: () => void) =>
+      this.LoadImage(node, `texture/scene/${row.skin}/${name}`, done, null, "gameRes");
+    show(this.sky, "sky");
+    const pool = GameManager.resManager.mapPools.getPool("bg")!;
+    const addLayers = (layers: typeof row.fars, parent: SceneNode) => {
+      for (const { name, y, distance } of layers) {
+        const node = pool.get();
+        node.setPosition(0, y);
+        parent.addChild(node);
+        show(node, name, () => {
+          const layer = node.need(ScorllBG);
+          layer.init(distance);
+          this.fars.push(layer);
+        });
+      }
+    };
+    addLayers(row.fars, this.farNode);
+    addLayers(row.nears, this.navrNode);
+    this.clouds.children.forEach((cloud, i) => {
+      show(cloud, `cloud${i + 1}`);
+    });
+  }
+
+  setModel(mode: GameMode): void {
+    this.gameMode = mode;
+    this.partIndex = 0;
+    this.randPartCreate = vq.randomNum(2, 3);
+    this.randBoxCreate = vq.randomNum(2, 3);
+  }
+
+  /** Pixels a second of the nearest layer; those behind are slower. */
+  setSpeed(speed: number): void {
+    for (const layer of this.fars) layer.setSpeed(speed);
+  }
+
+  /** Each frame: lets the scenery come and go ahead of the octopus, and moves the progress bar. */
+  setPlayerProgress(x: number, boundary: number): void {
+    const { partControl, battleView } = this;
+    const halfScreen = engine.screen.width / 2;
+    if (x > this.playerProgress) {
+      const part = partControl.getCurPart(x);
+      const crosses = (line: number) => x >= line && this.playerProgress < line;
+      if (crosses(part.startX + halfScreen)) partControl.recycleLastPart();
+      if (crosses(part.startX + part.length - halfScreen)) this.nextPart();
+      this.playerProgress = x;
+    }
+    if (this.gameMode === GameMode.SEA) battleView.uiControl.updateSeaPro(battleView.levelConf.parts.length);
+    else battleView.uiControl.updatePro(boundary > 0 ? boundary + halfScreen + 1000 : 0, partControl.maxLenght);
+  }
+
+  private nextPart(): void {
+    this.partControl.nextPart();
+    this.partIndex++;
+    const call = (monster: number, isAd: boolean, boxId: number) =>
+      this.battleView.triggerEcsEvent(ECSEvents.CALL_MONSTER, monster, undefined, false, false, isAd, boxId);
+    if (this.partIndex === this.randPartCreate - 1) carriers.callCoinPlane(this.curLevel, this.gameMode, call);
+    if (this.partIndex === this.randBoxCreate - 1) carriers.callChests(this.curLevel, this.gameMode, call);
+  }
+
+  // ---- people and the fence
+
+  createPerson(position: Point, status = PasserbyStatus.Stand): void {
+    const node = GameManager.resManager.mapPools.getPool("passerby")!.get();
+    node.setPosition(position.x, position.y);
+    this.node.get("passerby").addChild(node);
+    node.need(Passerby).init(status);
+    this.passerbys.add(node);
+  }
+
+  /** People jump out of a damaged house. */
+  private createPassby(positions: Point[]): void {
+    if (!this.gameInit) return;
+    for (const position of positions.slice(0, vq.randomNum(0, positions.length - 1))) {
+      this.scheduleOnce(() => this.createPerson(position, PasserbyStatus.Jump), 0.1 * vq.randomNum(0, 5));
+    }
+  }
+
+  private createIronFence(position: Point): void {
+    const node = GameManager.resManager.mapPools.getPool("ironFence")!.get();
+    node.setPosition(position.x, position.y);
+    this.bullets.addChild(node);
+    node.need(IronFence).init();
+    this.ironFence = node;
+  }
+
+  private onGameOver(result: GameResultData): void {
+    if (result.status === 1) this.battleView.uiControl.updatePro(1, 1);
+  }
+
+  /** At the end of the battle. */
+  recycle(): void {
+    const { mapPools } = GameManager.resManager;
+    this.unscheduleAllCallbacks();
+    for (const node of this.passerbys) {
+      node.need(Passerby).onRecycle();
+      mapPools.getPool("passerby")!.put(node);
+    }
+    this.passerbys.clear();
+    if (this.ironFence) {
+      this.ironFence.need(IronFence).onRecycle();
+      mapPools.getPool("ironFence")!.put(this.ironFence);
+      this.ironFence = null;
+    }
+    for (const node of [...this.farNode.children, ...this.navrNode.children]) {
+      node.need(Sprite).picture = "";
+      mapPools.getPool("bg")!.put(node);
+    }
+    this.fars.length = 0;
+  }
+}

@@ -1,0 +1,51 @@
+import { GameManager } from "@/game/services/GameManager";
+import { vq } from "@/vq/scripts/vq";
+
+/** Stops the battle and offers a rain of coins for a video; a few come for a refusal. */
+export function offerCoins(dropCoins: (amount: number) => void): void {
+  const { adMgr, event, ui, common } = vq;
+  const { confirmNum, cancelNum } = GameManager.ws.wsconf.addGoldInGameStation;
+  const many = vq.randomNum(confirmNum[0], confirmNum[1]);
+  const few = vq.randomNum(cancelNum[0], cancelNum[1]);
+  const resume = () => event.trigger(event.events.Game_Resume);
+
+  const refuse = () => {
+    resume();
+    dropCoins(few);
+  };
+  const watch = () => {
+    const suffix = adMgr.isGOOGLE() ? `_${GameManager.customManager.curLevelId}` : "";
+    adMgr.playRewardVideo(
+      "gameRecoverGold",
+      suffix,
+      () => {
+        GameManager.userManager.addGameGoldBoxTime();
+        ui.openUI(ui.views.waitTime, undefined, undefined, 3, () => {
+          dropCoins(many);
+          resume();
+        });
+      },
+      resume,
+    );
+  };
+
+  event.trigger(event.events.Game_Pause);
+  adMgr.dotSendEvent("showView_", { FullGoldView: "1" });
+  ui.openUI(ui.views.useTipView, undefined, undefined, {
+    isShowConfirm: true,
+    isShowClose: true,
+    isShowCancel: common.DynamicData.isShowConfirm,
+    cancelTip: "残忍拒绝",
+    confirnTip: "立即获得",
+    isShowAd: true,
+    isShowNative: true,
+    contents: [
+      { type: 1, content: "是否获得" },
+      { type: 2, content: "texture/commonUI/gold" },
+      { type: 1, content: `${many}金币` },
+    ],
+    confirmFunc: watch,
+    cancelFunc: refuse,
+    closeFunc: refuse,
+  });
+}

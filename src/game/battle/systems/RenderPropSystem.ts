@@ -1,0 +1,83 @@
+import type { Point } from "@/engine";
+import type { BattleView } from "@/game/battle/BattleView";
+import { EffectLayer } from "@/game/battle/effects/EffectLayer";
+import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
+import { PropComponent } from "@/game/monsters/components/PropComponent";
+import { Prop } from "@/game/monsters/views/Prop";
+import { GameManager } from "@/game/services/GameManager";
+
+/** The thrown hatchet sticks in the ground for a while. */
+const HATCHET = 10004;
+const STUCK_HATCHET = 10003;
+const TARGET_MARK = 10001;
+const CRATER = 10004;
+const DEBRIS = 20001;
+
+/** Shows enemy projectiles, and the marks and craters of heavy blows. */
+export class RenderPropSystem extends ECSSystem {
+  static readonly NAME = "RenderPropSystem";
+
+  /** By entity id. */
+  readonly props = new Map<string, Prop>();
+
+  constructor(private readonly battleView: BattleView) {
+    super(RenderPropSystem.NAME);
+    this.on(ECSEvents.GAME_CLEAR, () => {
+      for (const id of this.props.keys()) this.recycle(id);
+    });
+    this.on(ECSEvents.RENDER_CREARTE_PROP, this.create);
+    this.on(ECSEvents.RENDER_DEL_PROP, this.remove);
+    this.on(ECSEvents.RENDER_TAG_MAP, (position: Point, seconds: number, id = TARGET_MARK) =>
+      this.mark(id, position, seconds, EffectLayer.MAIN, 2),
+    );
+    this.on(ECSEvents.RENDER_DES_ROAD, (position: Point, seconds: number) => {
+      this.effects.addParticEffect(DEBRIS, position, true, "particle/tankboss_crater_particle1");
+      this.mark(CRATER, position, seconds, EffectLayer.GROUND, 2.5);
+    });
+    const { effectControl } = battleView.mapControl;
+    this.on(ECSEvents.RENDER_PROP_EFFECT, effectControl.addExplosionEffect, effectControl);
+  }
+
+  private get effects() {
+    return this.battleView.mapControl.effectControl;
+  }
+
+  private create(prop: PropComponent): void {
+    const node = GameManager.resManager.mapPools.getPool(prop.conf.res)!.get();
+    node.setPosition(prop.pos.x, prop.pos.y);
+    this.effects.effectRoot.addChild(node);
+    const view = node.need(Prop);
+    view.Init(prop.conf);
+    this.props.set(prop.entityID, view);
+  }
+
+  private recycle(entityID: string): void {
+    const view = this.props.get(entityID);
+    if (!view) return;
+    this.props.delete(entityID);
+    GameManager.resManager.mapPools.getPool(view.conf.res)!.put(view.node);
+  }
+
+  private remove({ entityID, conf, pos }: PropComponent): void {
+    this.recycle(entityID);
+    if (!conf.dieEffect) return;
+    if (conf.id === HATCHET) this.mark(STUCK_HATCHET, pos, 2, EffectLayer.GROUND, 2);
+    else this.effects.addExplosionEffect(conf.dieEffect, pos);
+  }
+
+  private mark(id: number, position: Point, seconds: number, layer: EffectLayer, scale: number): void {
+    const effect = this.effects.addFrameEffect(id, position, false, layer, scale);
+    effect.scheduleOnce(() => effect.Recycle(), seconds);
+  }
+
+  override update(): void {
+    for (const { entityID, angle, pos, scaleX, scaleY } of this.ecs.components.all(PropComponent)) {
+      const view = this.props.get(entityID);
+      if (!view) continue;
+      view.node.angle = angle;
+      view.node.setPosition(pos.x, pos.y);
+      view.node.scaleX = view.scaleX * scaleX;
+      view.node.scaleY = view.scaleY * scaleY;
+    }
+  }
+}
