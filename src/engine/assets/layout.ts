@@ -26,12 +26,29 @@ export function part<C extends Component>(type: ComponentClass<C>, fields?: Part
   };
 }
 
+type Children = (SceneNode | null | false | undefined)[];
+/** How each node was built, so that more of them can be made. */
+const recipes = new WeakMap<SceneNode, { fields: NodeFields; parts: Part[]; children: Children }>();
+
+/** Another node like this one of a layout, as the layout describes it. */
+export function copyNode(original: SceneNode): SceneNode {
+  const recipe = recipes.get(original);
+  if (!recipe) throw new Error(`"${original.path}" is not from a layout and can't be copied`);
+  const { fields, parts, children } = recipe;
+  return node(
+    original.name,
+    fields,
+    parts,
+    children.map((child) => child && copyNode(child)),
+  );
+}
+
 /** Builds one node of a layout. Missing children (false, null) are left out. */
 export function node(
   name: string,
   fields: NodeFields = {},
   parts: Part[] = [],
-  children: (SceneNode | null | false | undefined)[] = [],
+  children: Children = [],
 ): SceneNode {
   const { size, anchor, ...own } = fields;
   const built = new SceneNode(name);
@@ -43,5 +60,6 @@ export function node(
   Object.assign(built, own);
   for (const add of parts) add(built);
   for (const child of children) if (child) built.addChild(child);
+  recipes.set(built, { fields, parts, children });
   return built;
 }

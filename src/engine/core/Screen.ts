@@ -58,4 +58,10 @@ export class Screen {
     const scale = this.width / this.frameWidth;
     return { x: x * scale - this.width / 2, y: this.height / 2 - y * scale };
   }
+
+  /** The other way round. */
+  toFrame(x: number, y: number): { x: number; y: number } {
+    const scale = this.frameWidth / this.width;
+    return { x: (x + this.width / 2) * scale, y: (this.height / 2 - y) * scale };
+  }
 }

@@ -23,6 +23,17 @@ export interface HttpAnswer {
   text: string;
 }
 
+/** A text that the player is to edit. */
+export interface TextEntry {
+  text: string;
+  maxLength: number;
+  fontSize: number;
+  /** The field's place in the window, in its pixels from the upper left corner. */
+  frame: { x: number; y: number; width: number; height: number };
+  changed(text: string): void;
+  done(): void;
+}
+
 /** Everything that the engine takes from outside. The page gives the real ones, headless runs give others. */
 export interface Services {
   /** Milliseconds since 1970. */
@@ -40,4 +51,6 @@ export interface Services {
   /** Copies a text for the player, as far as the platform lets us. */
   copyText(text: string): void;
   openPage(url: string): void;
+  /** Lets the player type. Answers a function that ends it. Headless runs have none. */
+  editText?(entry: TextEntry): () => void;
 }

@@ -1,4 +1,5 @@
 import { register } from "../core/classes";
+import { perGame } from "../core/perGame";
 import { Drawable } from "./Drawable";
 import { textMeasure } from "./textMeasure";
 
@@ -32,7 +33,15 @@ export class Label extends Drawable {
   }
   /** Every text that is assigned passes here; the game translates it. */
   static translate: (text: string) => string = (text) => text;
+  private static live = perGame(() => new Set<Label>());
 
+  /** Has every label, shown or not, look up its text anew. */
+  static retranslate(): void {
+    for (const label of Label.live()) label.show();
+  }
+
+  /** The text as it was assigned. */
+  source = "";
   private text = "";
   private style = {
     fontSize: 24,
@@ -47,11 +56,26 @@ export class Label extends Drawable {
   };
 
   /** The text as shown. */
-  get string() {
+  get string(): string {
     return this.text;
   }
   set string(value: string | number) {
-    const text = Label.translate(String(value));
+    this.source = String(value);
+    this.show();
+  }
+
+  protected override onLoad(): void {
+    Label.live().add(this);
+    // The language may have changed since the layout was built.
+    this.show();
+  }
+
+  protected override onDestroy(): void {
+    Label.live().delete(this);
+  }
+
+  private show(): void {
+    const text = Label.translate(this.source);
     if (text === this.text) return;
     this.text = text;
     this.layout();

@@ -5,6 +5,7 @@ import type { SceneNode } from "../core/SceneNode";
 import { Mask } from "../draw/Mask";
 import { BlockInput } from "./BlockInput";
 import { NodeTouchEvent, type TouchPhase } from "./TouchEvent";
+import { WheelEvent } from "./WheelEvent";
 
 const phases: TouchPhase[] = ["touch-start", "touch-move", "touch-end", "touch-cancel"];
 
@@ -44,6 +45,19 @@ export class Input {
   touchCancel(id: number): void {
     const last = this.touches.get(id)?.last;
     if (last) this.end(id, "touch-cancel", last.x, last.y);
+  }
+
+  /** Gives a running touch to another node; the one that had it learns that it is over. */
+  takeOver(id: number, node: SceneNode): void {
+    const touch = this.touches.get(id);
+    if (!touch || touch.target === node) return;
+    this.send("touch-cancel", id, touch.last.x, touch.last.y, touch);
+    touch.target = node;
+  }
+
+  /** Turns of the mouse wheel go to whatever lies under the pointer, and up to its parents. */
+  wheel(x: number, y: number, deltaY: number): void {
+    hit(this.scene, [1, 0, 0, 1, 0, 0], { x, y })?.dispatch(new WheelEvent(deltaY));
   }
 
   keyDown(code: number): void {

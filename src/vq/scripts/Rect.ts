@@ -1,13 +1,12 @@
 import type { Point } from "@/engine";
 
-/** A rectangle about its centre, turned counter-clockwise; keeps its four corners up to date. */
+/** A box that can be turned about its centre; its corners are kept up to date. */
 export class Rect {
   readonly left_up: Point = { x: 0, y: 0 };
   readonly right_up: Point = { x: 0, y: 0 };
   readonly left_down: Point = { x: 0, y: 0 };
   readonly right_down: Point = { x: 0, y: 0 };
   private _angle = 0;
-  private readonly loop = [this.left_up, this.left_down, this.right_down, this.right_up];
 
   constructor(
     public x: number,
@@ -18,14 +17,15 @@ export class Rect {
     this.updateBox();
   }
 
+  /** The four corners in a closed loop. */
   get getVertexs(): Point[] {
-    return [...this.loop];
+    return [this.left_up, this.left_down, this.right_down, this.right_up];
   }
 
+  /** Degrees, counter-clockwise. */
   get angle(): number {
     return this._angle;
   }
-
   set angle(value: number) {
     if (value === this._angle) return;
     this._angle = value;
@@ -39,6 +39,23 @@ export class Rect {
     this.updateBox();
   }
 
+  updateBox(): void {
+    const radians = (this._angle * Math.PI) / 180;
+    const cos = Math.cos(radians);
+    const sin = Math.sin(radians);
+    const right = this.width / 2;
+    const up = this.height / 2;
+    const turn = (corner: Point, x: number, y: number) => {
+      corner.x = this.x + x * cos - y * sin;
+      corner.y = this.y + y * cos + x * sin;
+    };
+    turn(this.left_up, -right, up);
+    turn(this.left_down, -right, -up);
+    turn(this.right_up, right, up);
+    turn(this.right_down, right, -up);
+  }
+
+  /** Do the two overlap? Without the flag both count as upright boxes, which is quicker. */
   intersects(other: Rect, polygon = false): boolean {
     if (polygon) return this.polygonPolygon(other);
     return (
@@ -47,54 +64,29 @@ export class Rect {
     );
   }
 
-  updateBox(): void {
-    const turn = (this._angle * Math.PI) / 180;
-    const cos = Math.cos(turn);
-    const sin = Math.sin(turn);
-    const w = this.width / 2;
-    const h = this.height / 2;
-    this.place(this.left_up, -w, h, cos, sin);
-    this.place(this.left_down, -w, -h, cos, sin);
-    this.place(this.right_up, w, h, cos, sin);
-    this.place(this.right_down, w, -h, cos, sin);
-  }
-
-  /** Two turned rectangles overlap unless a side of one of them separates their corners. */
   polygonPolygon(other: Rect): boolean {
-    // Most pairs are far apart: the circles around both settle those.
-    const dx = this.x - other.x;
-    const dy = this.y - other.y;
-    const reach = Math.hypot(this.width, this.height) + Math.hypot(other.width, other.height);
-    if (4 * (dx * dx + dy * dy) > reach * reach) return false;
-    return !this.separates(other) && !other.separates(this);
+    return !separates(this, other) && !separates(other, this);
   }
+}
 
-  private place(corner: Point, right: number, up: number, cos: number, sin: number): void {
-    corner.x = right * cos - up * sin + this.x;
-    corner.y = up * cos + right * sin + this.y;
+/** Is there a gap between the two along one of the first box's sides? */
+function separates(box: Rect, other: Rect): boolean {
+  const radians = (box.angle * Math.PI) / 180;
+  const cos = Math.cos(radians);
+  const sin = Math.sin(radians);
+  let left = Number.POSITIVE_INFINITY;
+  let right = Number.NEGATIVE_INFINITY;
+  let low = left;
+  let high = right;
+  for (const corner of other.getVertexs) {
+    const x = (corner.x - box.x) * cos + (corner.y - box.y) * sin;
+    const y = (corner.y - box.y) * cos - (corner.x - box.x) * sin;
+    left = Math.min(left, x);
+    right = Math.max(right, x);
+    low = Math.min(low, y);
+    high = Math.max(high, y);
   }
-
-  /** Do all corners of the other lie beyond one side of this one? */
-  private separates(other: Rect): boolean {
-    const turn = (this._angle * Math.PI) / 180;
-    const cos = Math.cos(turn);
-    const sin = Math.sin(turn);
-    let left = Number.POSITIVE_INFINITY;
-    let right = Number.NEGATIVE_INFINITY;
-    let down = left;
-    let up = right;
-    for (const corner of other.loop) {
-      const x = corner.x - this.x;
-      const y = corner.y - this.y;
-      const across = x * cos + y * sin;
-      const along = y * cos - x * sin;
-      left = Math.min(left, across);
-      right = Math.max(right, across);
-      down = Math.min(down, along);
-      up = Math.max(up, along);
-    }
-    const w = this.width / 2;
-    const h = this.height / 2;
-    return left > w || right < -w || down > h || up < -h;
-  }
+  const halfWidth = box.width / 2;
+  const halfHeight = box.height / 2;
+  return left > halfWidth || right < -halfWidth || low > halfHeight || high < -halfHeight;
 }

@@ -1,4 +1,4 @@
-/** A point of the battle world. */
+/** A plain point. */
 export class Vec2 {
   constructor(
     public x = 0,

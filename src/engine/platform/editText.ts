@@ -1,0 +1,44 @@
+import type { TextEntry } from "../core/services";
+
+/** Lays the page's own text field over the game's, so that every keyboard and input method works. */
+export function editText(entry: TextEntry): () => void {
+  const field = document.createElement("input");
+  const { x, y, width, height } = entry.frame;
+  field.type = "text";
+  field.value = entry.text;
+  field.maxLength = entry.maxLength;
+  Object.assign(field.style, {
+    position: "fixed",
+    left: `${x}px`,
+    top: `${y}px`,
+    width: `${width}px`,
+    height: `${height}px`,
+    boxSizing: "border-box",
+    padding: "0 0.6em",
+    border: "none",
+    outline: "none",
+    background: "transparent",
+    color: "#4a2f18",
+    textAlign: "center",
+    fontFamily: "inherit",
+    fontSize: `${entry.fontSize}px`,
+    zIndex: "10",
+  });
+  let isOver = false;
+  const end = () => {
+    if (isOver) return;
+    isOver = true;
+    field.remove();
+    entry.done();
+  };
+  field.addEventListener("input", () => entry.changed(field.value));
+  field.addEventListener("blur", end);
+  field.addEventListener("keydown", (event) => {
+    // The game's own keys must not hear what is typed.
+    event.stopPropagation();
+    if (event.key === "Enter" && !event.isComposing) field.blur();
+  });
+  document.body.append(field);
+  field.focus();
+  return end;
+}

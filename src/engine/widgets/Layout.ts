@@ -1,0 +1,136 @@
+import { Component } from "../core/Component";
+import { register } from "../core/classes";
+import type { SceneNode } from "../core/SceneNode";
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+const sizeOf = (node: SceneNode): Size => ({
+  width: node.width * Math.abs(node.scaleX),
+  height: node.height * Math.abs(node.scaleY),
+});
+
+/** Puts its node's active children in a row (from the left), a column (from the top) or a grid of rows. */
+export class Layout extends Component {
+  static {
+    register(Layout, "Layout");
+  }
+  type: "row" | "column" | "grid" | "none" = "none";
+  spacingX = 0;
+  spacingY = 0;
+  paddingLeft = 0;
+  paddingRight = 0;
+  paddingTop = 0;
+  paddingBottom = 0;
+  /** The node takes the length that its children need; a grid keeps its width. */
+  resize = false;
+  private seen: number[] = [];
+
+  protected override onEnable(): void {
+    this.update();
+  }
+
+  /** Places the children now; the engine's own calls do so only after a change. */
+  override update(frame?: number): void {
+    if (this.type === "none") return;
+    const children = this.node.children.filter((child) => child.active);
+    const state = this.state(children);
+    const isSame = state.length === this.seen.length && state.every((value, i) => value === this.seen[i]);
+    if (frame !== undefined && isSame) return;
+    const sizes = children.map(sizeOf);
+    if (this.type === "row") this.placeRow(children, sizes);
+    else if (this.type === "column") this.placeColumn(children, sizes);
+    else this.placeGrid(children, sizes);
+    this.seen = this.state(children);
+  }
+
+  /** Everything that decides the places. */
+  private state(children: SceneNode[]): number[] {
+    const { width, height, anchorX, anchorY } = this.node;
+    const state = [width, height, anchorX, anchorY, this.spacingX, this.spacingY];
+    for (const child of children) {
+      const size = sizeOf(child);
+      state.push(size.width, size.height, idOf(child));
+    }
+    return state;
+  }
+
+  private get left(): number {
+    return -this.node.anchorX * this.node.width + this.paddingLeft;
+  }
+
+  private get top(): number {
+    return (1 - this.node.anchorY) * this.node.height - this.paddingTop;
+  }
+
+  private placeRow(children: SceneNode[], sizes: Size[]): void {
+    if (this.resize) {
+      const gaps = Math.max(0, sizes.length - 1) * this.spacingX;
+      const length = sizes.reduce((sum, size) => sum + size.width, gaps);
+      this.node.width = this.paddingLeft + length + this.paddingRight;
+    }
+    let x = this.left;
+    for (const [i, child] of children.entries()) {
+      const { width } = sizes[i]!;
+      child.x = x + child.anchorX * width;
+      x += width + this.spacingX;
+    }
+  }
+
+  private placeColumn(children: SceneNode[], sizes: Size[]): void {
+    if (this.resize) {
+      const gaps = Math.max(0, sizes.length - 1) * this.spacingY;
+      const length = sizes.reduce((sum, size) => sum + size.height, gaps);
+      this.node.height = this.paddingTop + length + this.paddingBottom;
+    }
+    let y = this.top;
+    for (const [i, child] of children.entries()) {
+      const { height } = sizes[i]!;
+      child.y = y - (1 - child.anchorY) * height;
+      y -= height + this.spacingY;
+    }
+  }
+
+  private placeGrid(children: SceneNode[], sizes: Size[]): void {
+    const room = this.node.width - this.paddingLeft - this.paddingRight;
+    const rows: number[][] = [];
+    let used = Number.POSITIVE_INFINITY;
+    for (const [i, { width }] of sizes.entries()) {
+      if (used + width > room + 0.01) {
+        rows.push([]);
+        used = 0;
+      }
+      rows.at(-1)!.push(i);
+      used += width + this.spacingX;
+    }
+    const heights = rows.map((row) => Math.max(...row.map((i) => sizes[i]!.height)));
+    if (this.resize) {
+      const gaps = Math.max(0, rows.length - 1) * this.spacingY;
+      const length = heights.reduce((sum, height) => sum + height, gaps);
+      this.node.height = this.paddingTop + length + this.paddingBottom;
+    }
+    let y = this.top;
+    for (const [r, row] of rows.entries()) {
+      let x = this.left;
+      for (const i of row) {
+        const child = children[i]!;
+        const { width, height } = sizes[i]!;
+        child.setPosition(x + child.anchorX * width, y - (1 - child.anchorY) * height);
+        x += width + this.spacingX;
+      }
+      y -= heights[r]! + this.spacingY;
+    }
+  }
+}
+
+const ids = new WeakMap<SceneNode, number>();
+let nextId = 1;
+
+/** A number that tells nodes apart, to see whether their order has changed. */
+function idOf(node: SceneNode): number {
+  let id = ids.get(node);
+  if (!id) ids.set(node, (id = nextId++));
+  return id;
+}

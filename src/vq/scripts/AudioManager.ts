@@ -1,0 +1,145 @@
+import { type Asset, engine, perGame } from "@/engine";
+import { vq } from "./vq";
+
+type Sound = Asset<"sound">;
+
+/** A sound of the bundle "otherRes". */
+export interface SoundConf {
+  url: string;
+  /** Give the clip back after each playback instead of keeping it. */
+  recycle: boolean;
+}
+
+const BUNDLE = "otherRes";
+
+/** One looping piece of music and any number of effects, loaded at first use. */
+export class AudioManager {
+  static getInstance = perGame(() => new AudioManager());
+
+  readonly audioPath = "audio/";
+  private clips = new Map<string, Sound>();
+  /** Loaded ahead of time; a recyclable clip leaves after its first playback. */
+  private reloadList = new Map<string, Sound>();
+  private curBGConf: SoundConf | null = null;
+  private effectVolume = 1;
+
+  /** Loudness of the effects, 0 to 1. */
+  get volume(): number {
+    return this.effectVolume;
+  }
+  set volume(value: number) {
+    this.effectVolume = value;
+  }
+
+  get volumeBGM(): number {
+    return engine.audio.musicVolume;
+  }
+  set volumeBGM(value: number) {
+    engine.audio.musicVolume = value;
+  }
+
+  playBGM(conf?: SoundConf | null): void {
+    if (!conf) return;
+    this.curBGConf = conf;
+    const known = this.clips.get(conf.url);
+    if (known) {
+      engine.audio.playMusic(known.data);
+      return;
+    }
+    this.load(conf, (clip) => {
+      // Other music, or none, may have been asked for since.
+      if (this.curBGConf === conf) engine.audio.playMusic(clip.data);
+    });
+  }
+
+  pauseBGM(): void {
+    engine.audio.pauseMusic();
+  }
+
+  stopBGM(): void {
+    this.curBGConf = null;
+    engine.audio.stopMusic();
+  }
+
+  resumeBGM(): void {
+    if (vq.adMgr.isWX && this.curBGConf) this.playBGM(this.curBGConf);
+    else engine.audio.resumeMusic();
+  }
+
+  /** `started` gets the id by which the effect can be stopped. */
+  playEffect(
+    conf: SoundConf,
+    loop = false,
+    started?: (id: number, clip: Sound, conf: SoundConf) => void,
+    finished?: () => void,
+  ): void {
+    const play = (clip: Sound, ended: () => void) => {
+      const id = engine.audio.playEffect(clip.data, loop, this.effectVolume, ended);
+      started?.(id, clip, conf);
+    };
+    const known = this.clips.get(conf.url);
+    if (known) {
+      play(known, () => finished?.());
+      return;
+    }
+    this.load(conf, (clip) =>
+      play(clip, () => {
+        if (conf.recycle) {
+          vq.assetManager.DecCache(clip);
+          this.reloadList.delete(conf.url);
+        }
+        finished?.();
+      }),
+    );
+  }
+
+  stopEffect(id: number): void {
+    engine.audio.stopEffect(id);
+  }
+
+  stopAllEffect(): void {
+    engine.audio.stopAllEffects();
+  }
+
+  /** Delivers a clip; one that cannot be loaded is left silent. */
+  load(conf: SoundConf, done: (clip: Sound) => void): void {
+    const deliver = (clip: Sound) => {
+      if (!conf.recycle) this.clips.set(conf.url, clip);
+      done(clip);
+    };
+    const preloaded = this.reloadList.get(conf.url);
+    if (preloaded) {
+      deliver(preloaded);
+      return;
+    }
+    vq.assetManager.Load(
+      conf.url,
+      "sound",
+      (error, clip) => {
+        if (clip) deliver(clip);
+        else vq.log("音乐加载失败!", conf.url, error);
+      },
+      undefined,
+      BUNDLE,
+    );
+  }
+
+  /** Loads clips ahead of time. */
+  reload(paths: string[], done?: (clips: Sound[]) => void): void {
+    vq.assetManager.Load(
+      paths,
+      "sound",
+      (error, clips) => {
+        if (error) {
+          vq.log("预加载音效失败");
+          vq.offerRetry("资源加载失败", () => this.reload(paths, done));
+          return;
+        }
+        for (const [i, clip] of clips.entries()) this.reloadList.set(paths[i]!, clip);
+        done?.(clips);
+      },
+      undefined,
+      BUNDLE,
+    );
+  }
+}

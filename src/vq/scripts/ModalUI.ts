@@ -1,0 +1,60 @@
+import { register, type SceneNode } from "@/engine";
+import { UIView } from "./UIView";
+import { VqLabel } from "./VqLabel";
+
+/** What a dialog says; everything is optional. */
+export interface ModalConf {
+  title?: string;
+  content?: string;
+  confirmText?: string;
+  cancelText?: string;
+  showCancel?: boolean;
+  succeed?: (() => void) | null;
+  fail?: (() => void) | null;
+}
+
+type Answer = "succeedCall" | "failCall";
+
+/** The one dialog of the game. */
+export class ModalUI extends UIView {
+  static {
+    register(ModalUI, "ModalUI");
+  }
+  private succeedCall: (() => void) | null = null;
+  private failCall: (() => void) | null = null;
+  private cancel!: SceneNode;
+  /** Grows with every question, to see whether an answer has led to the next one. */
+  private questions = 0;
+
+  protected override onInit(): void {
+    const buttons = this.view.get("btnBox");
+    this.cancel = buttons.get("fail");
+    this.onClick(buttons.get("succeed"), () => this.answer("succeedCall"));
+    this.onClick(this.cancel, () => this.answer("failCall"));
+  }
+
+  showModal(conf: ModalConf): void {
+    this.questions++;
+    this.node.active = true;
+    this.write("title", conf.title || "提示");
+    this.write("inner", conf.content || "你好！");
+    this.write("btnBox/succeed/txt", conf.confirmText || "确认");
+    this.write("btnBox/fail/txt", conf.cancelText || "取消");
+    this.cancel.active = conf.showCancel === undefined || Boolean(conf.showCancel);
+    this.failCall = conf.fail ?? null;
+    this.succeedCall = conf.succeed ?? null;
+  }
+
+  private write(path: string, text: string): void {
+    this.view.get(path).need(VqLabel).string = text;
+  }
+
+  private answer(which: Answer): void {
+    const question = this.questions;
+    this[which]?.();
+    // An action that asks the next question keeps the dialog open.
+    if (question !== this.questions) return;
+    this[which] = null;
+    this.node.active = false;
+  }
+}

@@ -1,0 +1,126 @@
+import { type Asset, engine, register, type SceneNode } from "@/engine";
+import { BaseUI } from "./BaseUI";
+import { closingAnimation, openingAnimation, type ViewAnimation } from "./viewAnimations";
+import { vq } from "./vq";
+
+export interface BannerInfo {
+  showBannar: boolean;
+  /** Lay the banner out anew, at the screen's node "view/BannerLayout". */
+  needReset: boolean;
+}
+
+export interface NativeAdPlacement {
+  x: number;
+  y: number;
+  /** A `Native_Index`. */
+  type: number;
+  prefabPath: string;
+  nodePath?: string[];
+  needSafe?: boolean;
+  delay?: number;
+  listPath?: string;
+  listY?: number;
+  listHeight?: number;
+  viewHeight?: number;
+}
+
+export interface TemplateAdPlacement {
+  x: number;
+  y: number;
+  type: number;
+  index: number;
+}
+
+export interface BlockAdPlacement {
+  x: number;
+  y: number;
+  size: number;
+  index: number;
+  orientation: string;
+}
+
+/**
+ * Base of every screen. Subclasses use `onInit` (once), `onShow` (each showing, with its `_data`), `onAniEnd`
+ * and `onClose`. The layout's child "view" holds what is animated.
+ */
+export class UIView extends BaseUI {
+  static {
+    register(UIView, "UIView");
+  }
+  /** How the screen comes and goes; see `ViewAnimation`. */
+  aniType: ViewAnimation = 0;
+  /** The screen's path, set by the view manager. */
+  viewName = "";
+  /** What `openUI` was given for this showing. */
+  // biome-ignore lint/suspicious/noExplicitAny: every screen takes data of its own
+  _data: any[] = [];
+  view!: SceneNode;
+  _prefab: Asset<"prefab"> | null = null;
+
+  bannerInfo?: BannerInfo;
+  nativeExports?: NativeAdPlacement[];
+  exports?: TemplateAdPlacement[];
+  blockAd?: BlockAdPlacement[];
+
+  protected onInit(): void {}
+  protected onShow(): void {}
+  protected onAniEnd(): void {}
+
+  /** A second stage of the opening may be put here; it must call `next`. */
+  protected toViewAni(next: () => void): void {
+    next();
+  }
+
+  protected override onAwake(): void {
+    this.view = this.node.get("view");
+    this.onInit();
+  }
+
+  protected override onStart(): void {
+    this.onShow();
+    vq.ui.UImodel?.activeBlockEvent(this);
+    engine.events.emit("SHOWVIEW_SUCCESS");
+    openingAnimation(this.view, this.aniType, () => this.toViewAni(() => this.endOpening()));
+  }
+
+  private endOpening(): void {
+    this.releaseTouches();
+    this.onAniEnd();
+    this.tell("_Init");
+  }
+
+  /** A screen that goes before its opening has ended must not leave the touches blocked. */
+  protected override onDisable(): void {
+    this.releaseTouches();
+  }
+
+  private releaseTouches(): void {
+    vq.ui.UImodel?.cancelBlockEvent(this);
+  }
+
+  /** Plays the closing animation and keeps the screen for its next opening. */
+  HideView(): void {
+    this.leave(() => vq.ui.hideUI(this.viewName));
+  }
+
+  /** Plays the closing animation and ends the screen. */
+  CloseView(done?: () => void): void {
+    this.leave(() => {
+      vq.ui.closeUI(this.viewName);
+      done?.();
+    });
+  }
+
+  private leave(then: () => void): void {
+    this._data = [];
+    this.releaseTouches();
+    closingAnimation(this.view, this.aniType, () => {
+      this.tell("_Close");
+      then();
+    });
+  }
+
+  private tell(ending: "_Init" | "_Close"): void {
+    vq.event.trigger(this.viewName.slice(this.viewName.lastIndexOf("/") + 1) + ending);
+  }
+}

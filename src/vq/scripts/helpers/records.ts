@@ -1,0 +1,30 @@
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === "object" && value !== null;
+
+/**
+ * Lays the source's fields over the target, in place. Stored data passes here: anything that is not a record
+ * changes nothing, and no source can reach the target's prototype.
+ */
+export function addObj<T extends object>(target: T, source: unknown): T {
+  if (!isRecord(source) || Array.isArray(source) !== Array.isArray(target)) return target;
+  for (const [key, value] of Object.entries(source)) {
+    if (key !== "__proto__") (target as Fields)[key] = value;
+  }
+  return target;
+}
+
+export function objClone<T extends object>(record: T): T {
+  return { ...record };
+}
+
+/** Copies records and lists all the way down; other values are taken as they are. */
+export function copy<T>(value: T): T {
+  if (Array.isArray(value)) return value.map(copy) as T;
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, copy(field)])) as T;
+}
+
+export function isValid(value: unknown): boolean {
+  return value !== null && value !== undefined;
+}

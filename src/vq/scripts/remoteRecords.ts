@@ -1,0 +1,152 @@
+import capsuleToys from "@assets/records/CapsuleToysConf.json";
+import dragonBoat from "@assets/records/DragonBoatConf.json";
+import rotary from "@assets/records/RotaryConf.json";
+
+/** Each of these records lives as long as the game; a server copy replaces its top-level members. */
+
+export class ActivitySwitchConf {
+  gameVersion = 1034;
+  openDragonBoat = 0;
+  openPaintedEggshell = 0;
+  openCapsuleToys = 0;
+  isTest = false;
+  openLimitSignIn = 0;
+}
+
+export interface LotteryReward {
+  type: number;
+  id: number;
+  min: number;
+  max: number;
+  /** How often it can be won during the event. */
+  num: number;
+  weight: number;
+}
+
+export interface LotterySumReward {
+  id: number;
+  /** The draws needed. */
+  num: number;
+  group: { type: number; id: number; count: number };
+}
+
+export interface LotteryTask {
+  id: number;
+  type: number;
+  /** Tokens. */
+  reward: number;
+  func: number[];
+}
+
+/** The two token lotteries are built alike. */
+class LotteryConf {
+  isOpenActivity = 1;
+  drawCount = 5;
+  /** Start and end as "2021/06/11,00:00:00"; without it the lottery has a window of its own. */
+  activityTime?: string[];
+  rewards: LotteryReward[];
+  sumrewards: LotterySumReward[];
+  tasks: LotteryTask[];
+
+  constructor(conf: Pick<LotteryConf, "rewards" | "sumrewards" | "tasks">) {
+    const own = structuredClone(conf);
+    this.rewards = own.rewards;
+    this.sumrewards = own.sumrewards;
+    this.tasks = own.tasks;
+  }
+}
+
+export class DragonBoatConf extends LotteryConf {
+  constructor() {
+    super(dragonBoat);
+  }
+}
+
+export class CapsuleToysConf extends LotteryConf {
+  constructor() {
+    super(capsuleToys);
+  }
+}
+
+export interface RotarySector {
+  id: number;
+  /** One for each day's column. */
+  rewardId: number[];
+  rewardCount: number[];
+  rewardWeight: number;
+}
+
+export class RotaryConf {
+  rewards: RotarySector[] = structuredClone(rotary.rewards);
+}
+
+export interface OnlineRewardStep {
+  id: number;
+  type: number;
+  count: number;
+  /** Granted after a rewarded video. */
+  adCount: number;
+  /** Minutes online. */
+  min: number;
+}
+
+export class OnlineRewardConf {
+  rewards: OnlineRewardStep[] = [
+    { id: 2, type: 2, count: 50, adCount: 100, min: 2 },
+    { id: 2, type: 2, count: 100, adCount: 200, min: 4 },
+    { id: 1, type: 1, count: 8, adCount: 16, min: 6 },
+    { id: 2, type: 2, count: 200, adCount: 400, min: 8 },
+    { id: 10001, type: 12, count: 2, adCount: 4, min: 10 },
+  ];
+}
+
+export interface EggReward {
+  id: number;
+  propId: number;
+  count: number;
+  type: number;
+  way: number;
+}
+
+/** Filled by the server only, like the three below. */
+export class PaintedEggshellConf {
+  rewardConf?: { pos: number; clickCount: number; firstReward: EggReward[]; secReward: EggReward[] }[];
+}
+
+export class RedeemCodeConf {
+  // biome-ignore lint/suspicious/noExplicitAny: the server decides what a code gives
+  reward?: any[];
+}
+
+export class LimitSignInConf {
+  isOpenActivity?: number;
+  activityTime?: string[];
+  signIn?: { day: number; adCount: number; reward: { type: number; id: number; count: number }[] }[];
+}
+
+export class PharaohConf {
+  isOpenActivity?: number;
+  activityTime?: string[];
+  // biome-ignore lint/suspicious/noExplicitAny: tasks come from the server
+  tasks?: any[];
+}
+
+/** Accounts with developer rights, by their open id. */
+export class GMUserID {
+  userAdmin: string[] = [];
+  freeAd: string[] = [];
+}
+
+export interface NativeAdItem {
+  adId: string;
+  title: string;
+  desc: string;
+  icon: string;
+  isShow: boolean;
+  isClick: boolean;
+}
+
+export class NativeAdData {
+  /** By slot; null while one reloads. */
+  adData: (NativeAdItem | null)[] = [];
+}

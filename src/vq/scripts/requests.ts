@@ -1,0 +1,25 @@
+import type { SceneNode } from "@/engine";
+
+/**
+ * Which picture or skeleton each node waits for. Only the last one asked for may appear, and none after
+ * the node went back to its pool.
+ */
+const waiting = new Map<SceneNode, object>();
+
+export const requests = {
+  /** Answers a test to be run on arrival: does the node still wait for this one? */
+  begin(node: SceneNode): () => boolean {
+    const request = {};
+    waiting.set(node, request);
+    return () => {
+      if (waiting.get(node) !== request) return false;
+      waiting.delete(node);
+      return node.isValid;
+    };
+  },
+
+  /** Late arrivals for this node and everything below are no longer wanted. */
+  drop(root: SceneNode): void {
+    for (const node of [...waiting.keys()]) if (node === root || root.contains(node)) waiting.delete(node);
+  },
+};
