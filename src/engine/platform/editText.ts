@@ -2,13 +2,23 @@ import type { TextEntry } from "../core/services";
 
 /** Lays the page's own text field over the game's, so that every keyboard and input method works. */
 export function editText(entry: TextEntry): () => void {
+  // On a phone held upright the game lies on its side, and the field with it.
+  const layer = document.createElement("div");
+  const turn = document.querySelector("canvas")?.style.transform ?? "";
+  Object.assign(layer.style, {
+    position: "fixed",
+    left: "0",
+    top: "0",
+    transformOrigin: "0 0",
+    transform: turn,
+  });
   const field = document.createElement("input");
   const { x, y, width, height } = entry.frame;
   field.type = "text";
   field.value = entry.text;
   field.maxLength = entry.maxLength;
   Object.assign(field.style, {
-    position: "fixed",
+    position: "absolute",
     left: `${x}px`,
     top: `${y}px`,
     width: `${width}px`,
@@ -22,13 +32,12 @@ export function editText(entry: TextEntry): () => void {
     textAlign: "center",
     fontFamily: "inherit",
     fontSize: `${entry.fontSize}px`,
-    zIndex: "10",
   });
   let isOver = false;
   const end = () => {
     if (isOver) return;
     isOver = true;
-    field.remove();
+    layer.remove();
     entry.done();
   };
   field.addEventListener("input", () => entry.changed(field.value));
@@ -38,7 +47,8 @@ export function editText(entry: TextEntry): () => void {
     event.stopPropagation();
     if (event.key === "Enter" && !event.isComposing) field.blur();
   });
-  document.body.append(field);
+  layer.append(field);
+  document.body.append(layer);
   field.focus();
   return end;
 }

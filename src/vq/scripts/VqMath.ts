@@ -53,13 +53,14 @@ export class VqMath {
     const seconds = Math.trunc(time);
     const minutes = Math.trunc(seconds / 60);
     const hours = Math.trunc(minutes / 60);
+    const days = Math.trunc(hours / 24);
+    if (style === 3) return `${days}天`;
     const parts = [
-      two(Math.trunc(hours / 24)),
+      two(days),
       two(style === 1 ? hours : hours % 24),
       two(style === 0 ? minutes : minutes % 60),
       two(seconds % 60),
     ];
-    if (style === 3) return `${parts[0]}天`;
     const first = [2, 1, 0][style];
     if (first === undefined) return "";
     const units = ["天", "时", "分", "秒"];

@@ -1,0 +1,29 @@
+import type { AssetFetcher } from "../assets/Assets";
+import type { Services } from "../core/services";
+import type { SoundOutput } from "../sound/Audio";
+import { editText } from "./editText";
+import { PageStorage } from "./PageStorage";
+import { request } from "./request";
+
+/** What the engine takes from a web page. */
+export function browserServices(fetcher: AssetFetcher, sound: SoundOutput): Services {
+  return {
+    now: () => Date.now(),
+    random: () => Math.random(),
+    storage: new PageStorage(),
+    http: request,
+    fetcher,
+    sound,
+    language: navigator.language || "zh-CN",
+    vibrate: (ms) => {
+      navigator.vibrate?.(ms);
+    },
+    copyText: (text) => {
+      navigator.clipboard?.writeText(text).catch(() => {});
+    },
+    openPage: (url) => {
+      window.open(url, "_blank", "noopener");
+    },
+    editText,
+  };
+}
