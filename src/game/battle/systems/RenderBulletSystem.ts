@@ -1,6 +1,6 @@
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
-import { Bullet } from "@/game/monsters/views/Bullet";
+import { Bullet } from "@/game/player/views/Bullet";
 import { BulletComponent } from "@/game/player/components/BulletComponent";
 import type { TongueComponent } from "@/game/player/components/TongueComponent";
 import { Tongue } from "@/game/player/views/Tongue";

@@ -2,7 +2,7 @@ import { engine } from "@/engine";
 import { ECSEvents } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
 import type { Hurt } from "@/game/battle/objects";
-import type { HeadSkillData, PlayerCol, PlayerInfo } from "@/game/battle/records";
+import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
@@ -118,13 +118,16 @@ export class PlayerControlSystem extends OctopusSystem {
       if (!skill) continue;
       player.skills.push(skill);
       groups.forEach((group, button) => {
-        if (group.skillIds.includes(entry.skillIds[0])) player.headSkins.set(button, skill);
+        if (group.skillIds.includes(entry.skillIds)) player.headSkins.set(button, skill);
       });
     }
   }
 
-  addHeadSkinSkill(entry: HeadSkillData, owner: PlayerComponent): SkinSkillComponent | null {
-    const row = GameManager.skinManager.getHeadSkinDataConf(entry.skillIds[0]);
+  addHeadSkinSkill(
+    entry: { lv: number; skillIds: number },
+    owner: PlayerComponent,
+  ): SkinSkillComponent | null {
+    const row = GameManager.skinManager.getHeadSkinDataConf(entry.skillIds);
     const kind = row && skinSkillKinds[row.type];
     if (!kind) return null;
     const skill = this.ecs.entities.add().addComponent(kind);

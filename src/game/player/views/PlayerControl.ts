@@ -1,0 +1,194 @@
+import { engine, type NodeTouchEvent, register } from "@/engine";
+import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
+import { GameManager } from "@/game/services/GameManager";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+
+enum RollDir {
+  NONE = 0,
+  LEFT = 1,
+  RIGHT = 2,
+}
+
+const KEYS: Partial<Record<number, RollDir>> = { 65: RollDir.LEFT, 68: RollDir.RIGHT };
+/** Seconds to get ready again after a video. */
+const COUNTDOWN = 3;
+
+/** Turns touches and keys into the input record of the player's octopus. */
+export class PlayerControl extends Component {
+  static {
+    register(PlayerControl, "PlayerControl");
+  }
+  playerInfo!: PlayerInfo;
+  col!: PlayerCol;
+  isTouch = false;
+  moveDir = RollDir.NONE;
+  touchNum = 0;
+  /** The video for the lent pet has been watched in this battle. */
+  isUseTempAd = false;
+  /** The octopus has run in. */
+  isInit = false;
+
+  protected override onAwake(): void {
+    const { events } = vq.event;
+    vq.event.add("Player_EndTouch", this, this.onEndTouch);
+    vq.event.add(events.playerInit, this, () => {
+      this.isInit = true;
+    });
+    const touch = this.node.get("touchNode");
+    touch.on("touch-start", this.onRotate, this);
+    touch.on("touch-end", this.onRotateEnd, this);
+    touch.on("touch-cancel", this.onRotateEnd, this);
+    engine.input.keys.on("key-down", this.onKeyDown, this);
+    engine.input.keys.on("key-up", this.onKeyUp, this);
+    this.node.get("btn_skill_1").on("touch-end", this.onSkill, this);
+    this.node.get("btn_skill_2").on("touch-end", this.onSkill2, this);
+    for (const button of [0, 1, 2]) {
+      this.node.get(`btn_skinSkill_${button + 1}`).on("touch-end", () => this.onUseSkinSkill(button), this);
+    }
+  }
+
+  protected override onClose(): void {
+    engine.input.keys.offTarget(this);
+    vq.event.removeAll(this);
+  }
+
+  Init(info: PlayerInfo): void {
+    this.playerInfo = info;
+    this.touchNum = 0;
+    this.isUseTempAd = GameManager.variableManager.isUseTempAd = false;
+    this.isInit = false;
+    this.col = {
+      playerID: info.playerID,
+      rotateState: 0,
+      useSkillId: 0,
+      headSkillData: { lv: 0, skillIds: [] },
+    };
+  }
+
+  private send(): void {
+    vq.event.trigger(vq.event.events.Player_Col, this.col);
+  }
+
+  private roll(direction: RollDir): void {
+    this.isTouch = true;
+    if (direction === this.moveDir) return;
+    this.moveDir = this.col.rotateState = direction;
+    this.send();
+  }
+
+  /** The half of the screen where a touch begins decides; the finger may then wander. */
+  onRotate(touch: NodeTouchEvent): void {
+    this.touchNum++;
+    this.roll(touch.in(this.node).x > 0 ? RollDir.RIGHT : RollDir.LEFT);
+  }
+
+  onRotateEnd(touch: NodeTouchEvent): void {
+    this.touchNum--;
+    if (this.touchNum > 0 && touch.touches) return;
+    this.touchNum = 0;
+    this.onEndTouch();
+  }
+
+  onKeyDown(code: number): void {
+    const direction = KEYS[code];
+    if (direction) this.roll(direction);
+  }
+
+  onKeyUp(code: number): void {
+    if (KEYS[code]) this.onEndTouch();
+  }
+
+  onEndTouch(): void {
+    this.isTouch = false;
+    this.moveDir = RollDir.NONE;
+    this.col.rotateState = 0;
+    this.send();
+  }
+
+  onSkill(): void {
+    this.usePet(GameManager.petManager.curGameEquipPet[0]);
+  }
+
+  onSkill2(): void {
+    this.usePet(GameManager.petManager.curGameEquipPet[1]);
+  }
+
+  private usePet(petID: number): void {
+    this.isUseTempPetSkill(petID, () => {
+      if (!petID) return;
+      this.col.useSkillId = petID;
+      this.send();
+      if (this.isInit) vq.adMgr.trackApp("UsePet", { petId: `${this.stageSuffix}_${petID}` });
+    });
+  }
+
+  /** Tells the stages apart where the host asks for it. */
+  private get stageSuffix(): string {
+    const { customManager } = GameManager;
+    if (!vq.adMgr.isGOOGLE) return "";
+    return `_${customManager.getCustomConfByLevel()?.levels[customManager.curLittleLevel]}`;
+  }
+
+  /** The first use of a lent pet costs a video; after that it serves for the whole battle. */
+  isUseTempPetSkill(petID: number, then: () => void): void {
+    if (GameManager.variableManager.temporaryPet?.id !== petID || this.isUseTempAd) {
+      then();
+      return;
+    }
+    const { adMgr, event, ui, common } = vq;
+    event.trigger(event.events.Game_Pause);
+    const watch = () => this.watchForPet(petID, then);
+    if (adMgr.isQQ || adMgr.isWX) watch();
+    else {
+      ui.openUI(ui.views.useTipView, null, null, {
+        isShowConfirm: true,
+        isShowCancel: common.DynamicData.isShowConfirm,
+        isShowClose: true,
+        isShowAd: true,
+        isShowNative: true,
+        confirnTip: "立即试用",
+        cancelTip: "残忍拒绝",
+        contents: [
+          { type: 1, content: "是否立即试用" },
+          { type: 2, content: `texture/pet/${petID}` },
+          { type: 1, content: "技能？" },
+          { type: 1, content: "本局内有效，不限次数" },
+        ],
+        confirmFunc: watch,
+        cancelFunc: this.resume,
+        closeFunc: this.resume,
+      });
+    }
+    adMgr.dotSendEvent("showView_", { TryPetView: "1" });
+  }
+
+  private readonly resume = () => {
+    vq.event.trigger(vq.event.events.Game_Resume);
+  };
+
+  private watchForPet(petID: number, then: () => void): void {
+    const { adMgr, event, ui } = vq;
+    const unlock = () => {
+      this.resume();
+      this.isUseTempAd = GameManager.variableManager.isUseTempAd = true;
+      event.trigger(event.events.RefreshPetBtn, petID);
+      then();
+    };
+    const watched = () => {
+      ui.openUI(ui.views.waitTime, null, null, COUNTDOWN, unlock);
+      if (adMgr.isQQ || adMgr.isWX) {
+        ui.UImodel.showToast(`本局成功试用${GameManager.petManager.getPetCfg(petID)?.name}`);
+      }
+    };
+    // A video that is closed early must not leave the battle standing still.
+    adMgr.playRewardVideo("gameTemporaryPet", this.stageSuffix, watched, this.resume);
+  }
+
+  onUseSkinSkill(button: number): void {
+    const groups = GameManager.skinManager.getHeadSkinIdArr(this.playerInfo.curWearHeadSkin);
+    if (!groups) return;
+    this.col.headSkillData = groups[button];
+    this.send();
+  }
+}
