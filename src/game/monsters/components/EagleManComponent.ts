@@ -1,12 +1,10 @@
 import type { Collide } from "@/game/battle/objects";
-import type { MonsterRow } from "@/game/services/rows/battleRows";
 import type { Vec2 } from "@/vq/scripts/Vec2";
 import { tenths } from "../tenths";
 import type { Anchor } from "./Anchor";
 import { FreshComponent } from "./FreshComponent";
 
 export class EagleManComponent extends FreshComponent {
-  conf!: MonsterRow;
   isInit = false;
   bornAtPosDir = 450;
   initTime = 7.4;
@@ -70,9 +68,5 @@ export class EagleManComponent extends FreshComponent {
 
   get bodyRatio(): number {
     return tenths(this.bodyHp, this.bodyTotalHp);
-  }
-
-  init(row: MonsterRow): void {
-    this.conf = row;
   }
 }

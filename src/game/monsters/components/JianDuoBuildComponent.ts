@@ -1,11 +1,9 @@
-import type { MonsterRow } from "@/game/services/rows/battleRows";
+import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
-import { vq } from "@/vq/scripts/vq";
 import { FreshComponent } from "./FreshComponent";
 
 /** The arrow tower. */
 export class JianDuoBuildComponent extends FreshComponent {
-  conf!: MonsterRow;
   atkInterval = 2;
   totalAtkInterval = 5;
   isCanUseSkill = false;
@@ -24,10 +22,6 @@ export class JianDuoBuildComponent extends FreshComponent {
   callMonsterId = 1066;
 
   get RandOffX(): number {
-    return vq.randomNum(this.randRange[0]!, this.randRange[1]!);
-  }
-
-  init(row: MonsterRow): void {
-    this.conf = row;
+    return randomNum(this.randRange[0]!, this.randRange[1]!);
   }
 }

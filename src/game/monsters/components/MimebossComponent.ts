@@ -3,7 +3,6 @@ import type { Anchor } from "./Anchor";
 import { FreshComponent } from "./FreshComponent";
 
 export class MimebossComponent extends FreshComponent {
-  isInit = false;
   face: Anchor | null = null;
   /** Road slam: 1 waiting, 2 winding up, 3 recovering */
   skill1State = 1;

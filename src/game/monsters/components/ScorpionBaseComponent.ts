@@ -1,5 +1,4 @@
 import { Collide } from "@/game/battle/objects";
-import type { MonsterRow } from "@/game/services/rows/battleRows";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { FreshComponent } from "./FreshComponent";
 import type { MonsterComponent } from "./MonsterComponent";
@@ -8,7 +7,6 @@ import { ScorpionSkill } from "./ScorpionSkill";
 
 /** What the three scorpions share. */
 export class ScorpionBaseComponent extends FreshComponent {
-  conf!: MonsterRow;
   isInit = false;
   scorptionType = SCORPTIONTYPE.BASE;
   /** 0 none, 1 strike, 2 shots, 3 jets */
@@ -31,10 +29,6 @@ export class ScorpionBaseComponent extends FreshComponent {
   laserIntervalTime = 0;
   laserIntervalTotalTime = 0.5;
   laserSkillPos: Vec2[] = [];
-
-  onInit(row: MonsterRow): void {
-    this.conf = row;
-  }
 
   setCollide(monster: MonsterComponent): void {
     const pos = new Vec2(monster.pos.x - 450, monster.pos.y);

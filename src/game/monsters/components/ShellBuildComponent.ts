@@ -1,10 +1,8 @@
-import type { MonsterRow } from "@/game/services/rows/battleRows";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { FreshComponent } from "./FreshComponent";
 
 /** The cannon tower. */
 export class ShellBuildComponent extends FreshComponent {
-  conf!: MonsterRow;
   atkInterval = 2;
   totalAtkInterval = 5;
   isCanUseSkill = false;
@@ -16,8 +14,4 @@ export class ShellBuildComponent extends FreshComponent {
   shoot2Interval = 0;
   shoot2TotalInterval = 0.2;
   useSkillIndex = 0;
-
-  init(row: MonsterRow): void {
-    this.conf = row;
-  }
 }

@@ -1,0 +1,20 @@
+import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
+import { SpiralComponent } from "../components/SpiralComponent";
+import type { Behaviour } from "./Behaviour";
+import { orbit } from "./orbit";
+
+const CLOSING_SPEED = 80;
+
+/** Circles the octopus counter-clockwise, ever closer. */
+export const spiralExer: Behaviour = (ai, monster, dt, target) => {
+  const spiral = monster.getCompoent(SpiralComponent)!;
+  if (!spiral.isInit) {
+    spiral.isInit = true;
+    spiral.spiralRadius = distance(monster.pos, target.pos);
+    spiral.angle = getAngle(monster.pos, target.pos);
+  }
+  spiral.spiralRadius -= CLOSING_SPEED * dt;
+  spiral.angle += monster.conf.moveSpeed * dt;
+  orbit(monster, target.pos, spiral.angle, spiral.spiralRadius);
+  ai.ram(monster);
+};

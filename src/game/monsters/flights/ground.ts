@@ -1,0 +1,2 @@
+/** Height at which falling things meet the ground. */
+export const GROUND = -180;

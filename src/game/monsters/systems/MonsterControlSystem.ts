@@ -1,0 +1,47 @@
+import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
+import type { Collide } from "@/game/battle/objects";
+import type { MapSegment, StagePart } from "@/game/battle/records";
+import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
+import { localPlayer, touchedBy } from "../octopuses";
+import { MonsterSystem } from "./MonsterSystem";
+import { PropSystem } from "./PropSystem";
+
+/** The base of all that moves monsters: works once the octopus is ready and while monsters are not paused. */
+export abstract class MonsterControlSystem extends ECSSystem {
+  static readonly NAME: string = "MonsterControlSystem";
+  /** The player's own octopus. */
+  target: PlayerComponent | null = null;
+  monsterSystem!: MonsterSystem;
+  propSys!: PropSystem;
+  /** Where the current map part ends. */
+  loadLenght = 0;
+  isStart = false;
+
+  constructor(name: string) {
+    super(name);
+    this.on(ECSEvents.INIT_PART, this.onInitPart);
+    this.on(ECSEvents.PLAYER_INIT, this.onGameStart);
+  }
+
+  onInitPart(_part: StagePart, segment: MapSegment, startX: number): void {
+    this.target = localPlayer(this.ecs);
+    this.monsterSystem = this.ecs.systems.get(MonsterSystem);
+    this.propSys = this.ecs.systems.get(PropSystem);
+    this.loadLenght = segment.length + startX;
+  }
+
+  onGameStart(): void {
+    this.isStart = true;
+  }
+
+  override update(dt: number): void {
+    if (this.isStart && this.target && this.monsterSystem?.active) this.onUpdate(dt, this.target);
+  }
+
+  protected abstract onUpdate(dt: number, target: PlayerComponent): void;
+
+  /** The last octopus that touches a collider. */
+  isCollideByCollide(collide: Collide): PlayerComponent | null {
+    return touchedBy(this.ecs, collide);
+  }
+}
