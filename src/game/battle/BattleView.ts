@@ -6,8 +6,8 @@ import { MapControl } from "@/game/battle/map/MapControl";
 import type { GameResultData, StageConf } from "@/game/battle/records";
 import { Monster } from "@/game/monsters/views/Monster";
 import { PlayerControl } from "@/game/player/views/PlayerControl";
-import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { GameMode } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
@@ -15,11 +15,19 @@ import { vq } from "@/vq/scripts/vq";
 import { battleSystems } from "./battleSystems";
 import { localPlayerInfo, playerInfos } from "./playerInfos";
 import { reportStart } from "./reportStart";
+import { stageConf } from "./stageConf";
 
 const TUTORIAL = 101;
 /** The first stage on land explains houses. */
 const FIRST_LAND_STAGE = 10104;
 const BUILDING = 0;
+
+const savedRecords = [
+  UPLOAD_INDEX.UPLOAD_INDEX_USERINFO,
+  UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL,
+  UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE,
+  UPLOAD_INDEX.UPLOAD_INDEX_DAILY,
+];
 
 /** Sound ids of the table `audio`. */
 const music = { [GameMode.LAND]: 8, [GameMode.SEA]: 10 };
@@ -118,8 +126,8 @@ export class BattleView extends UIView {
     if (!variableManager.curIsShowSceondSkill || petManager.getPetEquipCount() >= 2) return 0;
     const pet = petManager.getTemporatyPet();
     variableManager.temporaryPet = pet;
-    const slot = [0, 1].find((i) => !equipped[i]) ?? 0;
-    petManager.curGameEquipPet = equipped.with(slot, pet.id);
+    const [first, second] = equipped;
+    petManager.curGameEquipPet = first ? [first, second || pet.id] : [pet.id, second];
     return pet.id;
   }
 
@@ -157,11 +165,10 @@ export class BattleView extends UIView {
     userManager.reduceGoldCount();
     userManager.reduiceSceondPetCount();
     // What the battle changed while saving was held would be lost with the page.
-    for (const index of [UPLOAD_INDEX.UPLOAD_INDEX_LEVEL, UPLOAD_INDEX.UPLOAD_INDEX_DAILY]) {
-      userManager.saveUserInfo(index);
-    }
+    for (const record of savedRecords) userManager.saveUserInfo(record);
     this.triggerEcsEvent(ECSEvents.GAME_CLEAR);
-    for (const asset of [...dataManager.monsterConf, ...dataManager.skinConf]) vq.assetManager.DecCache(asset);
+    for (const asset of [...dataManager.monsterConf, ...dataManager.skinConf])
+      vq.assetManager.DecCache(asset);
     dataManager.monsterConf.clear();
     dataManager.skinConf.clear();
     this.mapControl.recycle();
@@ -206,13 +213,6 @@ export class BattleView extends UIView {
       this.cameraControl.colCamera = false;
     });
   }
-}
-
-function stageConf(id: number): StageConf {
-  const { curSelectMode, levelConf, multiLevelConf } = GameManager.customManager;
-  const row = (curSelectMode === SelectGameMode.COOPERATION ? multiLevelConf : levelConf).get(id);
-  if (!row) throw new Error(`There is no stage ${id}`);
-  return row;
 }
 
 /** A lost stage costs a life, or one of those lent for a while. */

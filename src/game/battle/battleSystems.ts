@@ -1,5 +1,5 @@
 import type { BattleView } from "@/game/battle/BattleView";
-import { ECSSystem } from "@/game/battle/ecs";
+import type { ECSSystem } from "@/game/battle/ecs";
 import type { PlayerInfo } from "@/game/battle/records";
 import { GameControlSystem } from "./systems/GameControlSystem";
 import { InputSystem } from "./systems/InputSystem";

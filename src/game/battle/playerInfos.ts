@@ -1,6 +1,6 @@
 import type { PlayerInfo } from "@/game/battle/records";
-import { PROPTYPE, SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE, SelectGameMode } from "@/game/services/gameData";
 
 /** An id without a pet: the partner fights alone. */
 const NO_PET = 1001;
@@ -25,8 +25,8 @@ export function localPlayerInfo(): PlayerInfo {
 
 /** A tentacle lent for some battles, if there is one. */
 function lentClaw(): number[] {
-  const [id, battlesLeft] = GameManager.userManager.UserData.tempClaw;
-  if (!id || !(battlesLeft > 0)) return [];
+  const [id, battlesLeft = 0] = GameManager.userManager.UserData.tempClaw;
+  if (!id || battlesLeft <= 0) return [];
   return GameManager.propManager.getPropCfgById(id)?.type === PROPTYPE.CLAWS ? [id] : [];
 }
 

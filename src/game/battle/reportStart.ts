@@ -28,7 +28,7 @@ export function reportStart(stageId: number): void {
   const { userManager, skinManager } = GameManager;
   const { UserData: user, UserLevel: level } = userManager;
   const send = (event: string, key: string | number) => vq.adMgr.dotSendEvent(event, { [key]: "1" });
-  if (userManager.isNewDayUser()) send("newlevel", stageId);
+  if (userManager.isNewDayUser) send("newlevel", stageId);
   send("level", stageId);
   vq.adMgr.trackApp("levelLife", { [user.LifeCount]: stageId });
   if (attributionCodes[stageId]) vq.adMgr.adjustEventApp(attributionCodes[stageId]);

@@ -23,9 +23,6 @@ export class EffectControl extends Component {
 
   protected override onAwake(): void {
     vq.event.add(vq.event.events.Game_BackHome, this, this.recyclAllEffect);
-  }
-
-  protected override onStart(): void {
     const map = this.node.parent!;
     this.effectRoot = this.node.get("effectRoot");
     this.groundEffect = map.get("groundEffect");

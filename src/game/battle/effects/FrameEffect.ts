@@ -5,8 +5,6 @@ import type { Clip } from "@/vq/scripts/Clip";
 import { Component } from "@/vq/scripts/Component";
 import type { EffectControl } from "./EffectControl";
 
-const BODY_SIZE = 320;
-
 /** An effect drawn picture by picture. By itself it ends with a clip that plays once. */
 export class FrameEffect extends Component {
   static {
@@ -56,7 +54,6 @@ export class FrameEffect extends Component {
     if (!this.state) return;
     this.state = false;
     this.bodyAni.node.scale = this.dfScale;
-    this.bodyAni.node.setSize(BODY_SIZE, BODY_SIZE);
     this.effectControl.giveBack(this);
   }
 

@@ -42,7 +42,8 @@ export class RecorderButton extends Component {
   /** Films the great moments by itself. */
   startByItself(): void {
     const { ttRecorder } = vq;
-    if (ttRecorder.isCanRecord && !ttRecorder.isRecording && this.state !== RecorderState.RECORDED) this.start();
+    if (ttRecorder.isCanRecord && !ttRecorder.isRecording && this.state !== RecorderState.RECORDED)
+      this.start();
   }
 
   private start(): void {
@@ -54,7 +55,8 @@ export class RecorderButton extends Component {
     const { ttRecorder, ui } = vq;
     if (this.state === RecorderState.RECORDED) this.share();
     else if (!ttRecorder.isRecording) this.start();
-    else if (engine.now() - ttRecorder.recordingTime < SHORTEST_FILM) ui.UImodel.showToast("录屏时长不能少于5秒");
+    else if (engine.now() - ttRecorder.recordingTime < SHORTEST_FILM)
+      ui.UImodel.showToast("录屏时长不能少于5秒");
     else ttRecorder.stopRecorder();
   }
 

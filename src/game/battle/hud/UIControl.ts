@@ -1,8 +1,8 @@
 import { engine, Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import type { PlayerInfo } from "@/game/battle/records";
-import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { vq } from "@/vq/scripts/vq";
@@ -100,7 +100,8 @@ export class UIControl extends Component {
     vq.event.add(events.Game_Start, this, this.gameStart);
     vq.event.add(events.hitBuild, this, () => this.arrow.buildingHit());
     vq.event.add(events.ShowTemporaryPet, this, (petId: number) => {
-      if (GameManager.guideManager.isFinish("guidePlay")) this.scheduleOnce(() => this.showTemporaryPet(petId));
+      if (GameManager.guideManager.isFinish("guidePlay"))
+        this.scheduleOnce(() => this.showTemporaryPet(petId));
     });
     vq.event.add(events.RefreshPetBtn, this, (petId: number) => {
       this.showPetSkill();
@@ -250,7 +251,11 @@ export class UIControl extends Component {
     waveWarning.active = true;
     this.recorder.startByItself();
     const pulse = tween(waveWarning).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 });
-    tween(waveWarning).repeat(2, pulse).delay(2).call(() => (waveWarning.active = false)).start();
+    tween(waveWarning)
+      .repeat(2, pulse)
+      .delay(2)
+      .call(() => (waveWarning.active = false))
+      .start();
   }
 
   boosFrom(): void {
@@ -260,7 +265,11 @@ export class UIControl extends Component {
     this.recorder.startByItself();
     strip.stopActions();
     strip.x = 1600;
-    tween(strip).to(1, { x: 0 }, "cubicOut").delay(2).call(() => (bossWarning.active = false)).start();
+    tween(strip)
+      .to(1, { x: 0 }, "cubicOut")
+      .delay(2)
+      .call(() => (bossWarning.active = false))
+      .start();
   }
 
   onHit(): void {
@@ -296,7 +305,13 @@ export class UIControl extends Component {
     this.throwPictures("hp", position, count, this.node.get("leftNode/head/icon"));
   }
 
-  private throwPictures(name: string, from: Point, count: number, goal: SceneNode, counted?: () => void): void {
+  private throwPictures(
+    name: string,
+    from: Point,
+    count: number,
+    goal: SceneNode,
+    counted?: () => void,
+  ): void {
     const pool = GameManager.resManager.effectPool.getPool(name)!;
     const start = this.getMapPosToUI(from);
     const target = this.node.toLocal(goal.worldPosition);

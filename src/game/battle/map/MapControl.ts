@@ -6,8 +6,8 @@ import type { GameResultData, StageConf } from "@/game/battle/records";
 import { IronFence } from "@/game/monsters/views/IronFence";
 import { Passerby } from "@/game/monsters/views/Passerby";
 import { PasserbyStatus } from "@/game/monsters/views/PasserbyStatus";
-import { GameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { GameMode } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { carriers } from "./carriers";
@@ -129,7 +129,8 @@ export class MapControl extends Component {
       this.playerProgress = x;
     }
     if (this.gameMode === GameMode.SEA) battleView.uiControl.updateSeaPro(battleView.levelConf.parts.length);
-    else battleView.uiControl.updatePro(boundary > 0 ? boundary + halfScreen + 1000 : 0, partControl.maxLenght);
+    else
+      battleView.uiControl.updatePro(boundary > 0 ? boundary + halfScreen + 1000 : 0, partControl.maxLenght);
   }
 
   private nextPart(): void {
@@ -137,7 +138,8 @@ export class MapControl extends Component {
     this.partIndex++;
     const call = (monster: number, isAd: boolean, boxId: number) =>
       this.battleView.triggerEcsEvent(ECSEvents.CALL_MONSTER, monster, undefined, false, false, isAd, boxId);
-    if (this.partIndex === this.randPartCreate - 1) carriers.callCoinPlane(this.curLevel, this.gameMode, call);
+    if (this.partIndex === this.randPartCreate - 1)
+      carriers.callCoinPlane(this.curLevel, this.gameMode, call);
     if (this.partIndex === this.randBoxCreate - 1) carriers.callChests(this.curLevel, this.gameMode, call);
   }
 

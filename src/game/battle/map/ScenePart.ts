@@ -1,8 +1,8 @@
 import { register, type SceneNode, Sprite } from "@/engine";
 import type { MapSegment, StageConf } from "@/game/battle/records";
 import { Car } from "@/game/monsters/views/Car";
-import { SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { SelectGameMode } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { MapControl } from "./MapControl";

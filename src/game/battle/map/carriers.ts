@@ -1,5 +1,5 @@
-import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
 type Call = (monster: number, isAd: boolean, boxId: number) => void;
@@ -18,7 +18,8 @@ export const carriers = {
     const { userManager, ws } = GameManager;
     const { dailyMax, games } = ws.wsconf.addGoldInGameStation;
     if (!isOpen() || STAGES_WITHOUT_COIN_PLANE.includes(stageId)) return;
-    if (userManager.UserData.refreshGoldCount > 0 || userManager.UserDaily.gameGoldBoxTimes >= dailyMax) return;
+    if (userManager.UserData.refreshGoldCount > 0 || userManager.UserDaily.gameGoldBoxTimes >= dailyMax)
+      return;
     const battles = vq.randomNum(games[0], games[1]);
     userManager.setRefreshGoldCount(battles);
     vq.log("下一次出现金币飞机: ", battles);

@@ -38,7 +38,9 @@ export class StageEnd {
     const { userManager } = GameManager;
     const user = userManager.UserData;
     const stage = control.levelConf;
-    vq.adMgr.trackApp(won ? "levelfinish" : "levelfail", { totalplayer: `${stage.id}_powerleft_${user.power}` });
+    vq.adMgr.trackApp(won ? "levelfinish" : "levelfail", {
+      totalplayer: `${stage.id}_powerleft_${user.power}`,
+    });
     userManager.fixGold(control.countCoin);
     control.ecs.stop();
     const result = this.result();
@@ -75,7 +77,7 @@ export class StageEnd {
   private report(event: string): void {
     const parameters = { [this.control.levelConf.id]: "1" };
     vq.adMgr.dotSendEvent(event, parameters);
-    if (GameManager.userManager.isNewDayUser()) vq.adMgr.dotSendEvent(`new${event}`, parameters);
+    if (GameManager.userManager.isNewDayUser) vq.adMgr.dotSendEvent(`new${event}`, parameters);
   }
 
   private handOver(result: GameResultData): void {
@@ -100,8 +102,8 @@ export class StageEnd {
   private useUpTempClaw(): void {
     const { userManager } = GameManager;
     const user = userManager.UserData;
-    const [id, battlesLeft] = user.tempClaw;
-    if (!id || !(battlesLeft > 0)) return;
+    const [id, battlesLeft = 0] = user.tempClaw;
+    if (!id || battlesLeft <= 0) return;
     user.tempClaw = battlesLeft > 1 ? [id, battlesLeft - 1] : [];
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
   }

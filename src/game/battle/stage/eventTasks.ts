@@ -1,5 +1,5 @@
-import { LotteryType, SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { LotteryType, SelectGameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
 /** Kinds of the co-operation event's tasks. */

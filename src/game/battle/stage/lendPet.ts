@@ -1,6 +1,6 @@
 import type { PlayerInfo } from "@/game/battle/records";
-import { SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { SelectGameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
 /** After some uses of a pet's skill a second pet joins for the battle, if there is room for one. */

@@ -1,6 +1,6 @@
 import { engine } from "@/engine";
-import { SelectGameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { SelectGameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
 const STAGES_OF_A_CHAPTER = 6;

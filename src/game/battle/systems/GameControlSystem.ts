@@ -131,7 +131,8 @@ export class GameControlSystem extends ECSSystem {
   /** Opens the next part, or ends the stage, once all targets of this one are met. */
   private isPassPart(): void {
     const targets = this.curPartConf.target;
-    if (this.gameIsOver || targets.some(({ type, count }) => (this.killMonster.get(type) ?? 0) < count)) return;
+    if (this.gameIsOver || targets.some(({ type, count }) => (this.killMonster.get(type) ?? 0) < count))
+      return;
     this.killMonster.clear();
     if (this.parIndex === this.levelConf.parts.length - 1) {
       this.gameOver(1);

@@ -1,8 +1,8 @@
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
-import { Bullet } from "@/game/player/views/Bullet";
 import { BulletComponent } from "@/game/player/components/BulletComponent";
 import type { TongueComponent } from "@/game/player/components/TongueComponent";
+import { Bullet } from "@/game/player/views/Bullet";
 import { Tongue } from "@/game/player/views/Tongue";
 import { GameManager } from "@/game/services/GameManager";
 import type { NodePool } from "@/vq/scripts/NodePool";

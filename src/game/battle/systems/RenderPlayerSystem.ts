@@ -10,8 +10,8 @@ import { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { ShieldComponent } from "@/game/player/components/ShieldComponent";
 import { Pets } from "@/game/player/views/Pets";
 import { Player } from "@/game/player/views/Player";
-import { GameMode } from "@/game/services/gameData";
 import { GameManager } from "@/game/services/GameManager";
+import { GameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
 /** Scrolling of the sea, pixels a second. */
@@ -50,7 +50,9 @@ export class RenderPlayerSystem extends ECSSystem {
     this.on(ECSEvents.PLAYER_SKILL, this.tellPets(usePetSkill));
     this.on(ECSEvents.PLAYER_SKILLEND, this.tellPets(petSkillEnd));
     this.on(ECSEvents.PET_CDEND, this.tellPets(petCDEnd));
-    this.on(ECSEvents.PLAYER_SKILSOUND, (id: string, sound: number) => this.players.get(id)?.skillSound(sound));
+    this.on(ECSEvents.PLAYER_SKILSOUND, (id: string, sound: number) =>
+      this.players.get(id)?.skillSound(sound),
+    );
     this.on(ECSEvents.NEARBUILD, this.onNearBuild);
     this.on(ECSEvents.SHOW_TEMPORARYPETSUCCESS, this.onLentPet);
     this.on(ECSEvents.RENDER_HELMET_PLAYER, (id: string, hp: number) => {
@@ -123,7 +125,8 @@ export class RenderPlayerSystem extends ECSSystem {
   private onDie(player: PlayerComponent): void {
     const view = this.players.get(player.playerID);
     if (!view || isLocalPlayer(player.playerID)) return;
-    for (const [id, pet] of this.petss) if (pet.petComp.playerID === player.playerID) this.recyclePet(id, pet);
+    for (const [id, pet] of this.petss)
+      if (pet.petComp.playerID === player.playerID) this.recyclePet(id, pet);
     this.recyclePlayer(player.playerID, view);
   }
 
@@ -161,7 +164,8 @@ export class RenderPlayerSystem extends ECSSystem {
 
   private onLentPet(petID: number, playerID: string): void {
     if (!this.players.has(playerID)) return;
-    for (const pet of localPlayer(this.ecs)?.pets.values() ?? []) if (pet.conf.id === petID) this.createPets(pet);
+    for (const pet of localPlayer(this.ecs)?.pets.values() ?? [])
+      if (pet.conf.id === petID) this.createPets(pet);
   }
 
   override update(): void {

@@ -1,7 +1,7 @@
 import type { Point } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
-import { EffectLayer } from "@/game/battle/effects/EffectLayer";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
+import { EffectLayer } from "@/game/battle/effects/EffectLayer";
 import { PropComponent } from "@/game/monsters/components/PropComponent";
 import { Prop } from "@/game/monsters/views/Prop";
 import { GameManager } from "@/game/services/GameManager";

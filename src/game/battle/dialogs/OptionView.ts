@@ -1,0 +1,63 @@
+import { register, type SceneNode, Slider } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+
+/** Width of a full volume bar. */
+const BAR = 330;
+const STEP = 0.1;
+
+type Volume = "volume" | "volumeBGM";
+
+/** The pause menu: volumes, going on, leaving. */
+export class OptionView extends UIView {
+  static {
+    register(OptionView, "OptionView");
+  }
+
+  protected override onInit(): void {
+    this.wire(this.view.get("sound"), "volume");
+    this.wire(this.view.get("music"), "volumeBGM");
+    this.onClick(this.view.get("btn_continue"), () => {
+      vq.event.trigger(vq.event.events.Game_Resume);
+      this.CloseView();
+    });
+    this.onClick(this.view.get("btn_exit"), this.exit);
+  }
+
+  private wire(row: SceneNode, kind: Volume): void {
+    const slider = row.get("slider").need(Slider);
+    const set = (value: number) => {
+      slider.progress = Math.min(1, Math.max(0, value));
+      GameManager.AudioMgr[kind] = slider.progress;
+      showVolume(row, slider.progress);
+    };
+    slider.node.on("slide", () => set(slider.progress), this);
+    this.onClick(row.get("btn_minus"), () => set(slider.progress - STEP));
+    this.onClick(row.get("btn_plus"), () => set(slider.progress + STEP));
+  }
+
+  protected override onShow(): void {
+    vq.adMgr.vorrelTrack("showOptionView");
+    vq.adMgr.dotSendEvent("showView_", { optionView: "1" });
+    showVolume(this.view.get("sound"), GameManager.AudioMgr.volume);
+    showVolume(this.view.get("music"), GameManager.AudioMgr.volumeBGM);
+  }
+
+  private exit(): void {
+    const { event, ui } = vq;
+    this.CloseView();
+    GameManager.AudioMgr.stopBGM();
+    GameManager.skinManager.checkSkinsWearStatus();
+    ui.openUI(ui.views.home, () => {
+      event.trigger(event.events.Game_BackHome);
+      ui.closeUI(ui.views.gameResult);
+      ui.closeUI(ui.views.battle);
+    });
+  }
+}
+
+function showVolume(row: SceneNode, value: number): void {
+  row.get("slider").need(Slider).progress = value;
+  row.get("slider/bar").width = BAR * value;
+}

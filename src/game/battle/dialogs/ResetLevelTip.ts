@@ -1,0 +1,39 @@
+import { register } from "@/engine";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+
+type ResetData = [isCanRevive: boolean, curLevel: number, cancelFunc: () => void, confirmFunc: () => void];
+
+/** Warns that the run will begin anew, and offers a life once more. */
+export class ResetLevelTip extends UIView {
+  static {
+    register(ResetLevelTip, "ResetLevelTip");
+  }
+  private data!: ResetData;
+
+  protected override onInit(): void {
+    const buttons = this.view.get("bgFrame/btn");
+    this.onClick(buttons.get("btn_confirm"), () => {
+      const [, , accept] = this.data;
+      accept();
+      this.CloseView();
+    });
+    this.onClick(buttons.get("btn_revive"), this.revive);
+  }
+
+  protected override onShow(): void {
+    this.data = this._data as ResetData;
+    this.view.get("bgFrame/btn/btn_revive").active = this.data[0];
+  }
+
+  /** Declining the offer leads back to this warning. */
+  private revive(): void {
+    const { ui } = vq;
+    const { data } = this;
+    const [, curLevel, , gotLife] = data;
+    const answer = (revived: boolean) =>
+      revived ? gotLife() : ui.openUI(ui.views.resetLevelTip, undefined, undefined, ...data);
+    ui.openUI(ui.views.TempLifeTip, undefined, undefined, curLevel, answer);
+    this.CloseView();
+  }
+}

@@ -1,0 +1,33 @@
+import { register } from "@/engine";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { type OfferData, PowerGame } from "./PowerGame";
+import { drawPowers } from "./powers";
+
+/** A house has fallen: the player may take one of three powers. */
+export class SelectPower extends UIView {
+  static {
+    register(SelectPower, "SelectPower");
+  }
+  private cards: PowerGame[] = [];
+
+  protected override onInit(): void {
+    this.cards = this.view.getComponentsInChildren(PowerGame);
+    vq.event.add(vq.event.events.SelectPower, this, this.close);
+    this.onClick(this.view.get("btn_close"), this.close);
+  }
+
+  protected override onShow(): void {
+    const data: OfferData = this._data[0] ?? { levelId: -1, brokenCount: -1 };
+    vq.adMgr.dotSendEvent("show_", { SelectPower: "1" });
+    const powers = drawPowers(this.cards.length);
+    this.cards.forEach((card, i) => {
+      card.show(powers[i], data);
+    });
+  }
+
+  private close(): void {
+    vq.event.trigger(vq.event.events.Game_Resume);
+    this.CloseView();
+  }
+}

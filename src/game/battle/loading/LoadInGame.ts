@@ -1,0 +1,77 @@
+import { engine, Label, ProgressBar, register } from "@/engine";
+import { stageConf } from "@/game/battle/stageConf";
+import { GameManager } from "@/game/services/GameManager";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+
+/** What the bar gains each frame. */
+const STEP = 0.008;
+const PICTURES = 3;
+/** The way of the plane over the bar. */
+const track = { start: -402, length: 700 };
+
+/** Loads what a stage needs and opens the battle. */
+export class LoadInGame extends UIView {
+  static {
+    register(LoadInGame, "LoadInGame");
+  }
+  /** How far the bar may go, 0 to 1. */
+  private val = 0;
+  private curPro = 0;
+  private isReady = false;
+
+  protected override onInit(): void {
+    const k = Math.floor(engine.random() * PICTURES);
+    this.LoadImage(this.view.get("logo"), "texture/logo_oppo");
+    this.LoadImage(this.view.get("img"), `texture/loadinGame/img${k}`);
+    this.LoadImage(this.view.get("lbl"), `texture/loadinGame/lbl${k}`);
+  }
+
+  protected override onShow(): void {
+    this.val = 0;
+    this.isReady = false;
+    this.showProgress(0);
+  }
+
+  protected override onAniEnd(): void {
+    this.prepare(this._data[0]);
+  }
+
+  private async prepare(stageId: number): Promise<void> {
+    const { loadManager, resManager } = GameManager;
+    const { mapPools } = resManager;
+    this.val = 0.1;
+    if (!mapPools.isInit) {
+      await loadManager.loadBundle();
+      await mapPools.LoadPoolConf("gameRes");
+    }
+    this.val = 0.5;
+    await loadManager.reloadScene(stageConf(stageId).skin);
+    this.val = 0.7;
+    mapPools.getPool("build")?.autoHatch(15, 10);
+    await loadManager.reloadMonsters(loadManager.loadMonsterArr(stageId));
+    this.val = 1;
+    this.isReady = true;
+  }
+
+  override update(): void {
+    if (this.curPro > this.val || this.curPro >= 1) return;
+    this.showProgress(this.curPro + STEP);
+    if (this.curPro >= 1 && this.isReady) this.openBattle();
+  }
+
+  private showProgress(share: number): void {
+    this.curPro = share;
+    const progress = this.view.get("progress");
+    const bar = progress.get("loadProgressBar").need(ProgressBar);
+    bar.progress = Math.min(1, share);
+    progress.get("loadValue").need(Label).string = `${Math.floor(100 * bar.progress)}%`;
+    progress.get("img_airplane").x = track.length * bar.progress + track.start;
+  }
+
+  private openBattle(): void {
+    const { event, ui } = vq;
+    const start = () => event.trigger(event.events.Game_Start);
+    ui.openUI(ui.views.battle, () => this.CloseView(start), undefined, this._data[0]);
+  }
+}

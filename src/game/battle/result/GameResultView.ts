@@ -1,0 +1,272 @@
+import { Label, register, type SceneNode, tween } from "@/engine";
+import type { GameResultData } from "@/game/battle/records";
+import { GameManager } from "@/game/services/GameManager";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { Native_Index } from "@/vq/scripts/nativeAds";
+import { ScrollNum } from "@/vq/scripts/ScrollNum";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { livesLeft } from "./HeartInfo";
+import { LifeOffer } from "./LifeOffer";
+import { rewardMultiplier } from "./rewardMultiplier";
+
+const folder = "texture/gameResultUI/";
+
+/** Shows what a stage brought, pays it once, and leads home. */
+export class GameResultView extends UIView {
+  static {
+    register(GameResultView, "GameResultView");
+  }
+  result!: GameResultData;
+  private isPaid = false;
+  private isClose = false;
+  /** What the gold was multiplied by. */
+  private isMulCount = 1;
+  private isOpenLimitShop = false;
+  private resultView!: SceneNode;
+  private readonly lifeOffer = new LifeOffer(this);
+
+  private get isWon(): boolean {
+    return this.result.status === 1;
+  }
+
+  protected override onInit(): void {
+    this.resultView = this.view.get("resultView");
+    this.resultView.get("btn_get").on("touch-end", this.clickGet, this);
+    this.resultView.get("btn_doubleGet").on("touch-end", this.videoGetDouble, this);
+    vq.event.add(vq.event.events.FixLifeTime, this, () => this.lifeOffer.check());
+  }
+
+  protected override onShow(): void {
+    this.result = this._data[0];
+    this.isOpenLimitShop = this.isPaid = this.isClose = false;
+    this.isMulCount = 1;
+    const { customManager, ws } = GameManager;
+    const showsBanner = isAssembleTaught() || ws.wsconf.guideShowBanner;
+    if (vq.common.DynamicData.gameResultBanner) {
+      const showBannar = showsBanner && customManager.showAd(this.result.curLevel, 1);
+      this.bannerInfo = { showBannar, needReset: true };
+    }
+    this.resultView.active = false;
+    this.showOutcome();
+  }
+
+  protected override onAniEnd(): void {
+    this.redraw();
+  }
+
+  redraw(): void {
+    this.resultView.active = true;
+    this.showRewards();
+    this.showButtons();
+    this.showOutcome();
+    this.lifeOffer.check();
+  }
+
+  private showOutcome(): void {
+    const icons = this.view.get("commonView/iconLayout");
+    const outcome = this.isWon ? "success" : "fail";
+    this.LoadImage(icons.get("lab_ttile"), `${folder}${outcome}_title`);
+    this.LoadImage(icons.get("success_head"), `${folder}${outcome}_head`);
+  }
+
+  private showRewards(): void {
+    const { goldCount, shellCount } = this.result;
+    const money = this.resultView.get("moneyShow");
+    const show = (name: string, label: string, count: number) => {
+      const row = money.get(name);
+      row.active = count > 0;
+      row.get(label).need(ScrollNum).setScrollNum(count, "+");
+    };
+    show("goldShow", "lbl_goldCount", goldCount);
+    show("shellShow", "lbl_shellCount", shellCount);
+    if (!this.isWon) return;
+    if (canGetDouble()) vq.adMgr.dotSendEvent("showView_", { overWinBtn: "1" });
+    vq.adMgr.dotSendEvent("showView_", { overWin: "1" });
+    this.showNativeAD("prefab/ad/resultItemNativeBanner");
+  }
+
+  private showButtons(): void {
+    const { resultType, resultLevelId, showMul, showResultGuide, guideShowBanner } = GameManager.ws.wsconf;
+    const { resultView, isWon } = this;
+    const get = resultView.get("btn_get");
+    const double = resultView.get("btn_doubleGet");
+    const hand = get.get("hand");
+    const isTaught = isAssembleTaught();
+    get.active = true;
+    get.setPosition(0, -30);
+    get.get("getLife").active = !isWon;
+    get.get("background").active = !isTaught;
+    double.active = hand.active = false;
+    if (!isTaught && !guideShowBanner) {
+      get.y = -270;
+      return;
+    }
+    const isPlain = resultType === 0 && !resultLevelId.includes(this.result.curLevel);
+    hand.active = showResultGuide && resultType === 0 && GameManager.guideManager.isFinish("guidePlay");
+    if (!canGetDouble() || !isTaught) return;
+    hand.x = isPlain ? 63 : 0;
+    if (!isPlain && showMul) this.offerDouble(get, double);
+    popHand(hand);
+  }
+
+  private offerDouble(get: SceneNode, double: SceneNode): void {
+    const times = rewardMultiplier(this.result);
+    double.active = true;
+    double.get("doublueGetLife").active = !this.isWon;
+    double.get("mulCount/lbl_mulCount").need(Label).string = this.result.goldCount * (times - 1);
+    this.LoadImage(double.get("lbl_mul"), `${folder}lbl_rewardMul${times}`);
+    double.setPosition(0, -30);
+    wobble(double);
+    const showGet = () => {
+      get.active = true;
+      get.y = -130;
+    };
+    const delay = GameManager.ws.wsconf.getDelayTime;
+    get.active = false;
+    if (delay > 0) this.scheduleOnce(showGet, delay);
+    else showGet();
+  }
+
+  private showNativeAD(prefabPath: string): void {
+    const scored = this.result.rewards.filter((reward) => reward.score > 0).length;
+    const place = {
+      x: 0,
+      y: scored >= 5 ? -107 : 81 * (5 - scored) - 190,
+      type: Native_Index.Native_GameResult,
+      prefabPath,
+      nodePath: ["view", "ad"],
+      needSafe: false,
+      delay: 100,
+    };
+    this.nativeExports = [place];
+    if (vq.common.DynamicData.customAdRate === 1) vq.adMgr.showNativeAd(place, this.node);
+  }
+
+  // ---- paying and leaving
+
+  private clickGet(): void {
+    if (!this.isWon && livesLeft() <= 0) {
+      this.closeView();
+      this.singleReward(false);
+    } else {
+      this.singleReward(true);
+    }
+  }
+
+  private singleReward(leaves: boolean): void {
+    const pay = () => {
+      this.pay(1);
+      if (leaves) this.closeView();
+    };
+    const { customManager, guideManager, ws } = GameManager;
+    const mayInterrupt = guideManager.isFinish("guidePlay") || ws.wsconf.guideEndAd;
+    if (!mayInterrupt || !customManager.showAd(this.result.curLevel, 3)) {
+      pay();
+      return;
+    }
+    const success = `${customManager.curLevelId}_gameOver`;
+    vq.adMgr.trackApp("InterstitialAd", { success });
+    vq.adMgr.showInterstitialAd("gameOver", pay);
+  }
+
+  private videoGetDouble(): void {
+    if (this.isPaid) return;
+    const placement = this.isWon ? "winDoubleReward" : "failDoubleReward";
+    const suffix = vq.adMgr.isGOOGLE() ? `_${GameManager.customManager.curLevelId}` : "";
+    vq.adMgr.playRewardVideo(placement, suffix, () => {
+      if (this.isPaid || !canGetDouble()) return;
+      GameManager.userManager.UserDaily.doubleGet++;
+      this.isMulCount = rewardMultiplier(this.result);
+      this.pay(this.isMulCount);
+      this.closeView();
+    });
+  }
+
+  /** Once for each result, however often the buttons are tapped. */
+  private pay(times: number): void {
+    if (this.isPaid) return;
+    this.isPaid = true;
+    const { goldCount, shellCount, curLevel } = this.result;
+    const reason = `${curLevel}_gameResult`;
+    GameManager.userManager.fixGold(goldCount * times, "level", reason);
+    GameManager.userManager.fixShell(shellCount, "level", reason);
+  }
+
+  leaveForStore(): void {
+    this.isOpenLimitShop = true;
+    this.closeView();
+  }
+
+  private closeView(): void {
+    if (this.isClose) return;
+    this.isClose = true;
+    const { event, ui } = vq;
+    const { userManager, skinManager } = GameManager;
+    userManager.UserDaily.showRemoveAdTimes++;
+    userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
+    event.trigger(event.events.Game_BackHome);
+    const arrive = () => {
+      skinManager.checkSkinsWearStatus();
+      if (this.isOpenLimitShop) openLimitShop();
+      event.trigger(event.events.addGoldAni, this.result.goldCount, this.isMulCount);
+      if (this.isWon) showGifts(this.result.curLevel);
+      ui.closeUI(ui.views.battle);
+      this.CloseView();
+    };
+    ui.openUI(ui.views.assemble, arrive, undefined, { showIns: offerNoAds });
+    GameManager.AudioMgr.stopBGM();
+  }
+}
+
+const isAssembleTaught = () => GameManager.guideManager.isFinish("guideAssemble");
+const canGetDouble = () => GameManager.userManager.UserDaily.doubleGet < GameManager.ws.wsconf.doubleGet;
+
+function wobble(button: SceneNode): void {
+  button.stopActions();
+  button.angle = 0;
+  button.scale = 1;
+  const shiver = tween(button).by(0.1, { angle: 5 }).by(0.1, { angle: -5 });
+  tween(button)
+    .repeat(2, shiver)
+    .to(0.62, { scale: 0.9 }, "sineInOut")
+    .to(0.62, { scale: 1 }, "sineInOut")
+    .delay(0.05)
+    .forever()
+    .start();
+}
+
+function popHand(hand: SceneNode): void {
+  hand.scale = 2;
+  hand.opacity = 0;
+  tween(hand).to(0.2, { scale: 1 }).set({ opacity: 255 }).start();
+}
+
+/** After some results a player of the store's edition may buy the advertisements away. */
+function offerNoAds(): void {
+  const { userManager, ws } = GameManager;
+  if (!vq.adMgr.isGOOGLE() || !isAssembleTaught() || vq.common.isBuyRemoveAd) return;
+  if (ws.wsconf.showRemoveAdTimes.includes(userManager.UserDaily.showRemoveAdTimes)) {
+    vq.ui.openUI(vq.ui.views.removeAdView);
+  }
+}
+
+function openLimitShop(): void {
+  const { event, ui } = vq;
+  const chooseTab = () => event.trigger(event.events.OPENLIMITSHOP, true);
+  ui.openUI(ui.views.home, () => ui.openUI(ui.views.storeView, chooseTab));
+}
+
+/** Some stages are followed by a tentacle on loan or a gift. */
+function showGifts(stageId: number): void {
+  const { ws, variableManager } = GameManager;
+  for (const { level, open } of ws.wsconf.tempClaws) {
+    if (level === stageId && open)
+      vq.ui.openUI(vq.ui.views.tempClawView, undefined, undefined, stageId, true);
+  }
+  for (const { level } of ws.wsconf.afterShowGift) {
+    if (level !== stageId) continue;
+    variableManager.isShowDragonClaw = true;
+    vq.event.trigger(vq.event.events.showClawGift);
+  }
+}
