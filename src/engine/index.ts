@@ -1,5 +1,5 @@
 export { type Easing, easings } from "./actions/easing";
-export { type Tween, tween } from "./actions/Tween";
+export { type Tween, type TweenGoal, tween } from "./actions/Tween";
 export { Asset } from "./assets/Asset";
 export { copyNode, type NodeFields, node, type Part, part } from "./assets/layout";
 export { type AssetKind, definePrefab, library } from "./assets/library";

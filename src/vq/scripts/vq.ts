@@ -41,6 +41,7 @@ class Framework {
   readonly sys = new ConstValue();
   readonly network = new Network();
   private platform: PlatformFactories | null = null;
+  private failedLoads = perGame(() => new Set<() => void>());
   private run = perGame(() => ({ isStarted: false }));
 
   get isStart(): boolean {
@@ -128,9 +129,16 @@ class Framework {
     });
   }
 
-  /** Shows what has failed, with a button that tries again as the only way on. */
+  /** Shows what has failed, with a button that tries again as the only way on: everything that failed by then. */
   offerRetry(content: string, retry: () => void): void {
-    this.ui.UImodel.showModal({ content, confirmText: "重新加载", showCancel: false, succeed: retry });
+    const waiting = this.failedLoads();
+    waiting.add(retry);
+    const succeed = () => {
+      const all = [...waiting];
+      waiting.clear();
+      for (const again of all) again();
+    };
+    this.ui.UImodel.showModal({ content, confirmText: "重新加载", showCancel: false, succeed });
   }
 
   // ---- logging
