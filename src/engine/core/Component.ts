@@ -11,7 +11,7 @@ export class Component {
   isLoaded = false;
   /** Between its enable and its disable hook. */
   isRunning = false;
-  private isOn = true;
+  private _enabled = true;
   private timers: ComponentTimers | null = null;
 
   /** The node's name and the class, as `home<HomeView>`. */
@@ -20,19 +20,19 @@ export class Component {
   }
 
   get enabled(): boolean {
-    return this.isOn;
+    return this._enabled;
   }
 
   set enabled(value: boolean) {
-    if (this.isOn === value) return;
-    this.isOn = value;
+    if (this._enabled === value) return;
+    this._enabled = value;
     if (!this.node?.activeInHierarchy || !this.isLoaded) return;
     if (value) this.runEnable();
     else this.runDisable();
   }
 
   get enabledInHierarchy(): boolean {
-    return this.isValid && this.isOn && this.node.activeInHierarchy;
+    return this.isValid && this._enabled && this.node.activeInHierarchy;
   }
 
   /** Called by the node once, at its first activation. */
@@ -43,7 +43,7 @@ export class Component {
   }
 
   runEnable(): void {
-    if (this.isRunning || !this.isOn || !this.isValid) return;
+    if (this.isRunning || !this._enabled || !this.isValid) return;
     this.isRunning = true;
     const { update, lateUpdate } = Component.prototype;
     scheduler.add(this, this.update !== update, this.lateUpdate !== lateUpdate);
