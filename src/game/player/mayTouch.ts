@@ -8,3 +8,13 @@ export function mayTouch(x: number, y: number, radius: number, box: Collide): bo
   const reach = radius + (box.width + box.height) / 2;
   return dx * dx + dy * dy <= reach * reach;
 }
+
+/** The first of the boxes that overlaps another one. */
+export function touchedBox(boxes: readonly Collide[], other: Collide): Collide | undefined {
+  const { pos } = other.targetObj;
+  const radius = (other.width + other.height) / 2;
+  for (const box of boxes) {
+    if (mayTouch(pos.x + other.offx, pos.y + other.offy, radius, box) && box.isCollide(other)) return box;
+  }
+  return undefined;
+}

@@ -18,4 +18,18 @@ export class TrackShellsComponent extends SkinSkillComponent {
     this.bulletCount = this.atkDirTime = 0;
     this.isStartSkill = false;
   }
+
+  /** All are out. */
+  get isSpent(): boolean {
+    return this.bulletCount >= this.totalBulletCount;
+  }
+
+  restart(): void {
+    this.bulletCount = 0;
+  }
+
+  /** Answers which one leaves now, from 1. */
+  sendOne(): number {
+    return ++this.bulletCount;
+  }
 }

@@ -11,7 +11,7 @@ import { Vec2 } from "@/vq/scripts/Vec2";
 import { vq } from "@/vq/scripts/vq";
 import { Touches } from "../attacks/Touches";
 import { BulletComponent } from "../components/BulletComponent";
-import { mayTouch } from "../mayTouch";
+import { touchedBox } from "../mayTouch";
 
 const HOMING = 2;
 const BLAST = 2;
@@ -86,12 +86,12 @@ export class BulletSystem extends ECSSystem {
   /** The first monster in the way; without a box it was only an obstacle of it. */
   private findContact(bullet: BulletComponent): { monster: MonsterComponent; box?: Collide } | null {
     for (const monster of this.ecs.components.all(MonsterComponent)) {
-      if (monster.isHide && bullet.lightCollide && touched(monster.collides, bullet.lightCollide)) {
+      if (monster.isHide && bullet.lightCollide && touchedBox(monster.collides, bullet.lightCollide)) {
         monster.isHide = false;
       }
       if (monster.isHide) continue;
-      const box = touched(monster.collides, bullet.collide);
-      if (box || touched(monster.obstacles, bullet.collide)) return { monster, box };
+      const box = touchedBox(monster.collides, bullet.collide);
+      if (box || touchedBox(monster.obstacles, bullet.collide)) return { monster, box };
     }
     return null;
   }
@@ -143,12 +143,4 @@ export class BulletSystem extends ECSSystem {
     this.ecs.entities.delete(entityID);
     this.trigger(ECSEvents.RENDER_DEY_BULLET, entityID);
   }
-}
-
-/** The first of the boxes that overlaps another one. */
-function touched(boxes: readonly Collide[], other: Collide): Collide | undefined {
-  const { x, y } = other.targetObj.pos;
-  const radius = (other.width + other.height) / 2;
-  for (const box of boxes) if (mayTouch(x, y, radius, box) && box.isCollide(other)) return box;
-  return undefined;
 }

@@ -1,0 +1,27 @@
+import type { PetRow } from "@/game/services/rows/heroRows";
+import { NautilusComponent } from "../components/NautilusComponent";
+import { PetState } from "../components/PetSkillComponent";
+import { PetSkill } from "./PetSkill";
+
+/** Whirlpools in all directions. */
+export class NautilusSkill extends PetSkill<NautilusComponent> {
+  readonly kind = NautilusComponent;
+
+  cast(pet: NautilusComponent, row: PetRow, at: (list?: number[]) => number): void {
+    pet.continueTime = at(row.continueTime);
+    pet.spiralCount = pet.totalSpiralCount = at(row.spiralCount);
+    pet.setNextTime = 0;
+    this.began(pet);
+  }
+
+  step(pet: NautilusComponent, dt: number): void {
+    if (pet.state !== PetState.SKILL) return;
+    pet.setNextTime -= dt;
+    if (pet.setNextTime > 0) return;
+    pet.setNextTime = pet.totalNextTime;
+    pet.spiralCount--;
+    const angle = (360 / pet.totalSpiralCount) * pet.spiralCount;
+    this.system.createTornado(pet.pos, angle, this.hurt(pet), pet.continueTime);
+    if (pet.spiralCount <= 0) this.finish(pet);
+  }
+}

@@ -1,0 +1,52 @@
+import { Collide } from "@/game/battle/objects";
+import { towards } from "@/game/monsters/motion";
+import { MonsterType } from "../attacks/monsterKinds";
+import type { PlayerComponent } from "../components/PlayerComponent";
+import { ScopeRepelComponent } from "../components/ScopeRepelComponent";
+import { SkinSkill } from "./SkinSkill";
+
+const BURST = 10011;
+const IMMOVABLE: number[] = [
+  MonsterType.building,
+  MonsterType.escaper,
+  MonsterType.miniHopper,
+  MonsterType.battery,
+];
+
+/** Pushes everything near away from the octopus. */
+export class RepelSkill extends SkinSkill<ScopeRepelComponent> {
+  readonly kind = ScopeRepelComponent;
+
+  start(skill: ScopeRepelComponent): void {
+    skill.isUserSkill = true;
+  }
+
+  step(skill: ScopeRepelComponent, octopus: PlayerComponent, dt: number): void {
+    if (skill.isUserSkill) {
+      skill.isUserSkill = false;
+      this.system.effects.addExplosionEffect(BURST, octopus.pos, true, false);
+      this.heat(skill);
+      this.repel(skill, octopus);
+    }
+    this.coolDown(skill, dt);
+  }
+
+  private repel(skill: ScopeRepelComponent, { pos }: PlayerComponent): void {
+    const area = new Collide(
+      { pos: pos.clone(), angle: 0 },
+      { width: skill.atkRange, height: skill.atkRange },
+    );
+    skill.collider = area;
+    this.system.eachMonster((monster) => {
+      const { conf } = monster;
+      if (monster.isHide || monster.isBoos || conf.isBuild || conf.noCatch === 1) return;
+      if (IMMOVABLE.includes(conf.type)) return;
+      for (const box of monster.collides) {
+        if (!box.isCollide(area)) continue;
+        const { y } = box.pos;
+        monster.repelPos = towards(box.pos, pos, -skill.distance);
+        if (conf.isLand) monster.repelPos.y = y;
+      }
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import type { ExplosionEffect } from "@/game/battle/effects/ExplosionEffect";
+import type { PlayerComponent } from "../components/PlayerComponent";
+import { ShieldComponent } from "../components/ShieldComponent";
+import { SkinSkill } from "./SkinSkill";
+
+const BUBBLE = 10013;
+
+/** Shields: those for the whole battle just hold their charges, timed ones show a bubble. */
+export class ShieldSkill extends SkinSkill<ShieldComponent> {
+  readonly kind = ShieldComponent;
+  private shieldEffect: ExplosionEffect | null = null;
+
+  start(shield: ShieldComponent): void {
+    if (!shield.isLimitTime) return;
+    shield.isUserSkill = true;
+    this.heat(shield);
+    shield.shieldCount = shield.iShieldConf.shieldCount ?? 0;
+    shield.defenseTime = shield.totalDefenseTime;
+  }
+
+  step(shield: ShieldComponent, octopus: PlayerComponent, dt: number): void {
+    if (!octopus.isInit) return;
+    if (shield.isLimitTime) this.guard(shield, octopus, dt);
+    this.coolDown(shield, dt);
+  }
+
+  private guard(shield: ShieldComponent, octopus: PlayerComponent, dt: number): void {
+    if (shield.shieldCount > 0 && shield.isUserSkill && shield.defenseTime > 0) {
+      this.showBubble(octopus);
+      shield.defenseTime -= dt;
+      if (shield.defenseTime <= 0) shield.shieldCount = 0;
+    }
+    if (shield.shieldCount > 0) return;
+    shield.isUserSkill = false;
+    this.shieldEffect?.recycle();
+    this.shieldEffect = null;
+  }
+
+  private showBubble({ pos }: PlayerComponent): void {
+    this.shieldEffect ??= this.system.effects.addExplosionEffect(BUBBLE, pos, false, false);
+    this.shieldEffect.node.setPosition(pos.x, pos.y);
+  }
+}

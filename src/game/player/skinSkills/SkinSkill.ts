@@ -1,0 +1,25 @@
+import type { ComponentType } from "@/game/battle/ecs";
+import type { PlayerComponent } from "../components/PlayerComponent";
+import type { SkinSkillComponent } from "../components/SkinSkillComponent";
+import type { SkinSkillSystem } from "../systems/SkinSkillSystem";
+
+/** One kind of active head-skin skill. */
+export abstract class SkinSkill<T extends SkinSkillComponent = SkinSkillComponent> {
+  abstract readonly kind: ComponentType<T>;
+
+  constructor(protected readonly system: SkinSkillSystem) {}
+
+  /** The button was pressed and the skill is ready. */
+  abstract start(skill: T): void;
+
+  /** Each frame, running or not. */
+  abstract step(skill: T, octopus: PlayerComponent, dt: number): void;
+
+  protected coolDown(skill: T, dt: number): void {
+    if (skill.coolDown > 0) skill.coolDown -= dt;
+  }
+
+  protected heat(skill: T): void {
+    skill.coolDown = skill.totalCoolDown ?? 0;
+  }
+}
