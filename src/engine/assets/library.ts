@@ -1,6 +1,7 @@
 import type { SceneNode } from "../core/SceneNode";
 import type { ParticleData } from "../draw/ParticleData";
 import type { SkeletonData } from "../skeleton/SkeletonData";
+import type { SoundFile } from "../sound/SoundFile";
 import { pictures } from "./pictures";
 
 /** What an asset of each kind holds. */
@@ -8,7 +9,7 @@ export interface AssetData {
   prefab: () => SceneNode;
   picture: { width: number; height: number };
   json: unknown;
-  sound: { url: string; duration: number };
+  sound: SoundFile;
   skeleton: SkeletonData;
   particles: ParticleData;
 }

@@ -11,10 +11,11 @@ export interface ParticleData {
   /** Degrees counter-clockwise from straight up. */
   direction: [number, number];
   gravity: { x: number; y: number };
-  /** Scale at the start and at the end of a life. */
+  /** Scale at the start of a life, and at its end. */
   scale: [number, number];
   endScale: number;
   spin: [number, number];
+  /** 0 to 255, at the start and at the end of a life. */
   opacity: [from: number, to: number];
   color?: number;
   /** Half width and height of the area they come from. */

@@ -2,12 +2,15 @@ import type { TextStyle } from "./Label";
 
 export type MeasureLine = (text: string, style: Pick<TextStyle, "fontSize" | "bold">) => number;
 
-const wide = /[\u1100-\u11ff\u2e80-\u9fff\uac00-\ud7af\uf900-\ufaff\uff00-\uff60]/;
+export const wide = /[\u1100-\u11ff\u2e80-\u9fff\uac00-\ud7af\uf900-\ufaff\uff00-\uff60]/;
 
-/** Good enough where nothing is drawn: wide letters are square, others a little over half. */
+/** All wide letters of the game's font take the same room, in shares of the size. */
+export const WIDE_ADVANCE = 0.92;
+
+/** Good enough where nothing is drawn: others take a little over half the size. */
 const estimate: MeasureLine = (text, { fontSize }) => {
   let width = 0;
-  for (const letter of text) width += (wide.test(letter) ? 1 : 0.56) * fontSize;
+  for (const letter of text) width += (wide.test(letter) ? WIDE_ADVANCE : 0.56) * fontSize;
   return width;
 };
 
@@ -60,7 +63,7 @@ export const textMeasure = {
 };
 
 /** Splits a line where it may be broken; blanks stay with the word before them. */
-function pieces(text: string): string[] {
+export function pieces(text: string): string[] {
   const found: string[] = [];
   let word = "";
   for (const letter of text) {

@@ -1,3 +1,5 @@
+import type { SoundFile } from "./SoundFile";
+
 export interface Playing {
   volume: number;
   pause(): void;
@@ -7,7 +9,7 @@ export interface Playing {
 
 /** Plays sound files; the browser's waits for the first touch, a headless one only keeps the time. */
 export interface SoundOutput {
-  play(sound: { url: string; duration: number }, loop: boolean, volume: number, ended: () => void): Playing;
+  play(sound: SoundFile, loop: boolean, volume: number, ended: () => void): Playing;
 }
 
 /** One looping music channel and any number of effects. */
@@ -19,7 +21,7 @@ export class Audio {
 
   constructor(private output: SoundOutput) {}
 
-  playMusic(sound: { url: string; duration: number }): void {
+  playMusic(sound: SoundFile): void {
     this.stopMusic();
     this.music = this.output.play(sound, true, this.musicLoudness, () => {});
   }
@@ -47,12 +49,7 @@ export class Audio {
   }
 
   /** Answers the id by which the effect can be changed or stopped. */
-  playEffect(
-    sound: { url: string; duration: number },
-    loop: boolean,
-    volume: number,
-    ended?: () => void,
-  ): number {
+  playEffect(sound: SoundFile, loop: boolean, volume: number, ended?: () => void): number {
     const id = this.nextId++;
     const playing = this.output.play(sound, loop, volume, () => {
       this.effects.delete(id);

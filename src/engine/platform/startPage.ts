@@ -1,0 +1,30 @@
+import { createEngine, type Engine } from "../Engine";
+import { Renderer } from "../render/Renderer";
+import { browserServices } from "./browserServices";
+import { Frame } from "./Frame";
+import { GameLoop } from "./GameLoop";
+import { listenToInput } from "./listenToInput";
+import { SoundPlayer } from "./SoundPlayer";
+
+export interface Page {
+  engine: Engine;
+  loop: GameLoop;
+}
+
+/** Begins a game in this page: engine, drawing, sound and input. Fails where nothing can be drawn. */
+export async function startPage(canvas: HTMLCanvasElement, pictureFolder: string): Promise<Page> {
+  const renderer = await Renderer.create(canvas, pictureFolder);
+  const sound = new SoundPlayer();
+  const fetcher = {
+    openBundle: async () => {},
+    loadPictures: (group: string) => renderer.pages.load(group),
+    dropPictures: (group: string) => renderer.pages.drop(group),
+  };
+  const engine = createEngine(browserServices(fetcher, sound));
+  renderer.show(engine);
+  const frame = new Frame(canvas, renderer, engine);
+  listenToInput(canvas, frame, engine, () => sound.unlock());
+  engine.events.on("hide", () => sound.pause(true));
+  engine.events.on("show", () => sound.pause(false));
+  return { engine, loop: new GameLoop(engine, renderer) };
+}

@@ -1,0 +1,91 @@
+import { ImageSource, Texture } from "pixi.js";
+import { pictures } from "../assets/pictures";
+
+const KEEP = 3000;
+
+/** The texture pages of the picture groups. A group comes when something shows it. */
+export class Pages {
+  private ready = new Map<string, Texture[]>();
+  private loading = new Map<string, Promise<void>>();
+  /** Groups that nobody has asked for since they were let go. */
+  private unwanted = new Map<string, number>();
+
+  /**
+   * @param folder where the pages lie
+   * @param arrived called when a group's pictures can be shown
+   * @param shown the groups that something still shows
+   */
+  constructor(
+    private folder: string,
+    private arrived: () => void,
+    private shown: () => Set<string>,
+  ) {}
+
+  /** A page's texture; nothing until it has arrived. */
+  get(group: string, page: number): Texture | null {
+    const pages = this.ready.get(group);
+    if (pages) return pages[page] ?? null;
+    this.load(group).catch(() => {});
+    return null;
+  }
+
+  load(group: string): Promise<void> {
+    this.unwanted.delete(group);
+    if (this.ready.has(group)) return Promise.resolve();
+    let load = this.loading.get(group);
+    if (!load) {
+      load = this.fetch(group);
+      this.loading.set(group, load);
+      // A group that failed may be asked for again, but not in every frame.
+      load.then(
+        () => this.loading.delete(group),
+        () => setTimeout(() => this.loading.delete(group), KEEP),
+      );
+    }
+    return load;
+  }
+
+  private async fetch(group: string): Promise<void> {
+    const pages = pictures.manifest.groups[group]?.pages ?? [];
+    const textures = await Promise.all(pages.map(({ file }) => fetchPage(this.folder + file, group)));
+    this.ready.set(group, textures);
+    this.arrived();
+  }
+
+  /** Nobody holds the group any more; it goes once nothing shows it. */
+  drop(group: string): void {
+    if (this.ready.has(group)) this.unwanted.set(group, performance.now() + KEEP);
+  }
+
+  /** To be called now and then. */
+  tidy(): void {
+    if (!this.unwanted.size) return;
+    const now = performance.now();
+    let shown: Set<string> | null = null;
+    for (const [group, time] of this.unwanted) {
+      if (time > now) continue;
+      shown ??= this.shown();
+      if (shown.has(group)) {
+        this.unwanted.set(group, now + KEEP);
+        continue;
+      }
+      this.unwanted.delete(group);
+      for (const texture of this.ready.get(group) ?? []) texture.destroy(true);
+      this.ready.delete(group);
+    }
+  }
+}
+
+async function fetchPage(url: string, label: string): Promise<Texture> {
+  for (let tries = 0; ; tries++) {
+    try {
+      const answer = await fetch(url);
+      if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
+      const resource = await createImageBitmap(await answer.blob());
+      return new Texture({ label, source: new ImageSource({ resource, autoGarbageCollect: false }) });
+    } catch (error) {
+      if (tries === 2) throw error;
+      await new Promise((wait) => setTimeout(wait, 300 << tries));
+    }
+  }
+}

@@ -1,0 +1,84 @@
+import "pixi.js/graphics";
+import { Container, WebGLRenderer } from "pixi.js";
+import { textMeasure } from "../draw/textMeasure";
+import type { Engine } from "../Engine";
+import { Atlas } from "./Atlas";
+import { Glyphs } from "./Glyphs";
+import { Mirror } from "./Mirror";
+import { Pages } from "./Pages";
+import { lookTime } from "./QuadBatcher";
+import "./QuadPipe";
+import type { QuadView } from "./QuadView";
+
+/** Draws the engine's scene on a canvas. */
+export class Renderer {
+  readonly pages: Pages;
+  private readonly stage = new Container();
+  private readonly glyphs: Glyphs;
+  private readonly mirror: Mirror;
+  private engine: Engine | null = null;
+
+  private constructor(
+    private readonly pixi: WebGLRenderer,
+    pictureFolder: string,
+  ) {
+    this.pages = new Pages(
+      pictureFolder,
+      () => this.mirror.picturesArrived(),
+      () => this.shownGroups(),
+    );
+    this.glyphs = new Glyphs(() => this.mirror.lettersArrived());
+    this.mirror = new Mirror(new Atlas(this.pages), this.glyphs);
+    textMeasure.line = (text, { fontSize, bold }) => {
+      let width = 0;
+      for (const letter of text) width += this.glyphs.advance(letter, fontSize, bold);
+      return width;
+    };
+  }
+
+  /** Fails where the browser has no WebGL. */
+  static async create(canvas: HTMLCanvasElement, pictureFolder: string): Promise<Renderer> {
+    const pixi = new WebGLRenderer();
+    await pixi.init({
+      canvas,
+      background: 0x0b2a4a,
+      skipExtensionImports: true,
+      powerPreference: "high-performance",
+      autoDensity: false,
+    });
+    return new Renderer(pixi, pictureFolder);
+  }
+
+  /** Shows an engine's scene; the one before is forgotten. */
+  show(engine: Engine): void {
+    this.engine = engine;
+    this.mirror.show(engine.scene, this.stage);
+  }
+
+  /** Fits the picture to the window; `density` is the number of screen pixels in one of the window's. */
+  resize(width: number, height: number, density: number): void {
+    this.pixi.resize(Math.round(width * density), Math.round(height * density));
+    const { screen } = this.engine!;
+    const scale = (width * density) / screen.width;
+    this.stage.position.set((width * density) / 2, (height * density) / 2);
+    this.stage.scale.set(scale);
+    this.glyphs.setDensity(scale);
+  }
+
+  render(dt: number): void {
+    this.mirror.update(dt);
+    this.glyphs.finish();
+    this.pages.tidy();
+    lookTime.uniforms["uLookTime"] = performance.now() / 1000;
+    this.pixi.render(this.stage);
+  }
+
+  private shownGroups(): Set<string> {
+    const groups = new Set<string>();
+    this.engine?.scene.walk((node) => {
+      const view = node.view as QuadView | null;
+      for (let i = 0; i < (view?.used ?? 0); i++) groups.add(view!.runs[i]!.texture.label ?? "");
+    });
+    return groups;
+  }
+}

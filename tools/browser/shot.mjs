@@ -1,0 +1,77 @@
+#!/usr/bin/env node
+// Takes a picture of the game: node tools/browser/shot.mjs OUT.png [--size 1334x750] [--touch] [--density 2]
+//   [--wait SECONDS] [--run "JavaScript"] [--after SECONDS] [--storage FILE.json] [--path /gallery]
+// --run runs in the page once the game draws; it may await, and what it returns is printed.
+import fs from "node:fs";
+import { parseArgs } from "node:util";
+import { devServer, openBrowser } from "./browser.mjs";
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    size: { type: "string", default: "1334x750" },
+    wait: { type: "string", default: "1" },
+    run: { type: "string" },
+    after: { type: "string", default: "0.5" },
+    storage: { type: "string" },
+    path: { type: "string", default: "/" },
+    density: { type: "string", default: "1" },
+    touch: { type: "boolean", default: false },
+  },
+});
+const out = positionals[0];
+if (!out) throw new Error("usage: node tools/browser/shot.mjs OUT.png [options]");
+const [width, height] = values.size.split("x").map(Number);
+
+const address = new URL(values.path, await devServer()).href;
+const browser = await openBrowser();
+try {
+  const context = await browser.newContext({
+    viewport: { width, height },
+    deviceScaleFactor: Number(values.density),
+    hasTouch: values.touch,
+    isMobile: values.touch,
+  });
+  if (values.storage) {
+    await context.addInitScript(
+      (texts) => {
+        for (const [key, text] of Object.entries(texts)) localStorage.setItem(`kelvask.${key}`, text);
+      },
+      JSON.parse(fs.readFileSync(values.storage, "utf8")),
+    );
+  }
+  const page = await context.newPage();
+  page.on("console", (message) => {
+    if (["error", "warning"].includes(message.type()) && !/Failed to load resource/.test(message.text()))
+      console.log(`[${message.type()}] ${message.text()}`);
+  });
+  page.on("pageerror", (error) => console.log(`[page error] ${error.stack ?? error}`));
+  page.on("response", async (answer) => {
+    if (answer.status() < 500) return;
+    const text = await fetch(answer.url(), { headers: { accept: "text/html" } }).then((again) =>
+      again.text(),
+    );
+    console.log(`[server] ${/"message":"((?:[^"\\]|\\.)*)"/.exec(text)?.[1] ?? text.slice(0, 300)}`);
+  });
+  // Other people's edits must not reload the page meanwhile.
+  await page.routeWebSocket(/./, () => {});
+  await page.goto(address);
+  await page
+    .waitForFunction(
+      () => document.body.matches(".ready, .failed") || !document.querySelector("canvas"),
+      null,
+      { timeout: 60_000 },
+    )
+    .catch(() => console.log("[shot] the game has not drawn anything within a minute"));
+  await page.waitForTimeout(Number(values.wait) * 1000);
+  if (values.run) {
+    const answer = await page.evaluate(
+      `(async () => { ${/\breturn\b|;/.test(values.run) ? values.run : `return (${values.run})`} })()`,
+    );
+    if (answer !== undefined) console.log(answer);
+    await page.waitForTimeout(Number(values.after) * 1000);
+  }
+  await page.screenshot({ path: out });
+} finally {
+  await browser.close();
+}
