@@ -1,0 +1,104 @@
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import type { PropRow } from "@/game/services/rows/shopRows";
+import type { RewardEntry } from "./rewards";
+
+/** How the callers differ. */
+export interface GrantSettings {
+  /** "other" unless told otherwise. */
+  source?: string;
+  /** Completes the tag of gold and shells, after the stage id. */
+  reason: string;
+  /** Go by the catalogue row's type rather than the entry's. */
+  byRowType?: boolean;
+  /** Pets go through the bag, which keeps them for good, instead of being equipped only. */
+  petsToBag?: boolean;
+  /** A skin that is already owned becomes fragments. */
+  ownedToFragments?: boolean;
+  /** Grant hearts and helmets too. */
+  extras?: boolean;
+}
+
+/** Grants a list of rewards and answers those that the reward pop-up shows. */
+export function grantRewardList(
+  entries: (RewardEntry | null | undefined)[],
+  settings: GrantSettings,
+): RewardEntry[] {
+  return entries.filter((entry) => entry != null).filter((entry) => grant(entry, settings));
+}
+
+/** True when the entry was granted and is to be shown. */
+function grant(entry: RewardEntry, settings: GrantSettings): boolean {
+  const { userManager, bagMgr, petManager, skinManager, propManager, customManager } = GameManager;
+  const { id, count, lv } = entry;
+  const source = settings.source ?? "other";
+  const tag = `${customManager.curLevelId}_${settings.reason}`;
+  const row = propManager.getPropCfgById(id);
+  const type = settings.byRowType ? row?.type : entry.type;
+  switch (type) {
+    case PROPTYPE.CLAWS:
+      bagMgr.savePropInBag({ propId: id, propType: type, count });
+      return true;
+    case PROPTYPE.GOLD:
+      userManager.fixGold(count, source, tag);
+      return true;
+    case PROPTYPE.SHELL:
+      userManager.fixShell(count, source, tag);
+      return true;
+    case PROPTYPE.POWER:
+      userManager.fixPower(count);
+      return true;
+    case PROPTYPE.WANNENG_FRAGMENT:
+      userManager.fixDebris(count);
+      return true;
+    case PROPTYPE.PET:
+      if (settings.petsToBag) bagMgr.savePropInBag({ propId: id, propType: type, count }, lv);
+      else petManager.getPetByBag(id, lv);
+      return true;
+    case PROPTYPE.CLAW_SKIN:
+    case PROPTYPE.HEAD_SKIN:
+      return row !== null && grantSkin(row, entry, settings);
+    case PROPTYPE.CLAW_SKIN_FRAGMENT:
+    case PROPTYPE.HEAD_SKIN_FRAGMENT:
+      if (!row?.skinId) return false;
+      skinManager.setSkin(row.skinId, 0, count);
+      return true;
+    case PROPTYPE.BLOOD:
+      if (settings.extras) addLives(count);
+      return false;
+    case PROPTYPE.HELMET:
+      if (settings.extras) bagMgr.savePropArrInBag([{ propId: id, propType: type, count }]);
+      return false;
+    default:
+      return false;
+  }
+}
+
+function grantSkin(row: PropRow, { count, lv }: RewardEntry, settings: GrantSettings): boolean {
+  const { skinManager } = GameManager;
+  if (row.type === PROPTYPE.CLAW_SKIN) {
+    const again = settings.ownedToFragments && skinManager.getIsOwnClawSkin(row.id);
+    skinManager.setClawSkin(row.id, 0, again ? count : 0, true);
+    return true;
+  }
+  const { isOwn, level } = skinManager.getHeadSkinData(row.id);
+  if (!isOwn) skinManager.setHeadSkin(row.id, 0, 0, true);
+  else if (settings.ownedToFragments) {
+    const worth = skinManager.getHeadSkinConf()?.get(row.id)?.comsume[level - 1]?.debris ?? 0;
+    if (worth > 0) skinManager.setHeadSkin(row.id, 0, worth, true);
+  }
+  if (lv && lv > 1) skinManager.upHeadSkinToLv(row.id, lv);
+  return true;
+}
+
+/** Lives up to one below the maximum hearts, lent ones included. */
+function addLives(count: number): void {
+  const { userManager } = GameManager;
+  const { UserData } = userManager;
+  const room = Math.max(0, UserData.maxHp - 1 - UserData.LifeCount - UserData.tempLife);
+  const granted = Math.min(count, room);
+  if (!granted) return;
+  UserData.LifeCount += granted;
+  userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
+}

@@ -1,0 +1,36 @@
+import type { PROPTYPE } from "@/game/services/gameData";
+
+/** One item to grant or to show. */
+export interface RewardEntry {
+  type: PROPTYPE;
+  id: number;
+  count: number;
+  /** Level of a pet or head skin. */
+  lv?: number;
+}
+
+/** Totals that the currency pop-up `getReward` shows. It grants nothing. */
+export interface RewardData {
+  goldCount: number;
+  shellCount: number;
+  powerCount: number;
+  debrisCount: number;
+  zongziCount?: number;
+  capsuleToysCoin?: number;
+  norDebris?: { id: number; count: number };
+  skinId?: number;
+  petId?: number;
+  clawId?: number;
+  hp?: number;
+  /** Runs once, when the pop-up is confirmed or closed. */
+  confirm?: () => void;
+  showAgain?: boolean;
+  againFunc?: () => void;
+}
+
+/** What `savePropInBag` receives. */
+export interface PropGrant {
+  propId: number;
+  propType: PROPTYPE;
+  count: number;
+}

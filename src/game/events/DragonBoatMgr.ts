@@ -1,0 +1,3 @@
+import { LotteryEvent } from "./LotteryEvent";
+
+export class DragonBoatMgr extends LotteryEvent {}

@@ -1,0 +1,3 @@
+import { TaskEvent } from "./TaskEvent";
+
+export class PharaohManager extends TaskEvent {}

@@ -1,0 +1,135 @@
+import { vq } from "@/vq/scripts/vq";
+import { GameManager } from "./GameManager";
+import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
+
+/** Fetches the operators' remote parameters and lays them over the built-in records. */
+export class ConfManager {
+  isloadDragonConf = false;
+  isLoadCapstuleConf = false;
+  loadPaintEdEgg = false;
+  limitSignIn = false;
+
+  Init(): void {
+    this.getAcitvitySwitchOnlineParam(() => this.loadActivityConf());
+    this.getWsOnlineParam();
+    GameManager.userManager.synUserData(UPLOAD_INDEX.UPLOAD_INDEX_NONE, () => {});
+    this.getNoticeOnlineParam();
+    this.loadActivityConf();
+    this.getOnlineRewardParam();
+    this.getRotaryParam();
+  }
+
+  loadActivityConf(): void {
+    const open = vq.common.ActivitySwitchData;
+    if (open.openDragonBoat === 1 && !this.isloadDragonConf) this.getDragonBoatOnlineParam();
+    if (open.openCapsuleToys === 1 && !this.isLoadCapstuleConf) this.getCapstuleToysOnlineParam();
+    if (open.openPaintedEggshell === 1 && !this.loadPaintEdEgg) this.getPaintedEggshellOnlineParam();
+    if (open.openLimitSignIn === 1 && !this.limitSignIn) this.getLimitSignInParam();
+    this.getPharaohParam();
+  }
+
+  /** An account from before this version has the first tutorials behind it. */
+  checkOld(): void {
+    const { guides } = GameManager.userManager.UserData;
+    for (const name of Object.keys(guides).slice(0, 3)) guides[name] = true;
+  }
+
+  getAcitvitySwitchOnlineParam(done: () => void): void {
+    this.fetch("activitySwitch_", (data) => {
+      vq.common.setActivitySwitchData(data);
+      done();
+    });
+  }
+
+  getWsOnlineParam(): void {
+    this.fetch("wsconf_", (data) => {
+      const { ws, userManager } = GameManager;
+      ws.Init(data);
+      if (vq.adMgr.isTT || vq.adMgr.isWX) vq.adMgr.setClipboardData(ws.wsconf.clipboardData, () => {});
+      if (vq.adMgr.isTT && ws.wsconf.showAddShortcut) vq.adMgr.allReadyAddIcon();
+      if (ws.wsconf.signDayDate !== userManager.UserWelfare.signInDate) userManager.resetSignInDate();
+      vq.event.trigger(vq.event.events.GET_WS_DATA_SUCCESS);
+    });
+  }
+
+  getAdOnlineParam(): void {
+    this.fetch("adconf_", (data) => vq.common.setDynamicData(data));
+  }
+
+  getGMList(): void {
+    this.fetch("getGMUserIDList", (data) => {
+      vq.common.gmUserIDList = data as typeof vq.common.gmUserIDList;
+    });
+  }
+
+  getNoticeOnlineParam(): void {
+    this.fetch("notice_", (data) => {
+      vq.common.noticeData = data as typeof vq.common.noticeData;
+    });
+  }
+
+  getDragonBoatOnlineParam(): void {
+    this.fetch("dragonboat", (data) => {
+      this.isloadDragonConf = true;
+      vq.common.setDragibBoatData(data);
+      vq.event.trigger(vq.event.events.LOAD_DRAGONBOAT_SUCCESS);
+    });
+  }
+
+  getPaintedEggshellOnlineParam(): void {
+    this.fetch("paintedEggshell", (data) => {
+      this.loadPaintEdEgg = true;
+      vq.common.setPaintedEggData(data);
+      vq.event.trigger(vq.event.events.LOAD_PATINEDEGG_SUCCESS);
+    });
+  }
+
+  getCapstuleToysOnlineParam(): void {
+    this.fetch("CapsuleToys_", (data) => {
+      this.isLoadCapstuleConf = true;
+      vq.common.setCapsuleToysData(data);
+      vq.event.trigger(vq.event.events.LOAD_CAPSTULE_SUCCESS);
+    });
+  }
+
+  getRedeemCodeOnlineParam(): void {
+    this.fetch("redeemCode_", (data) => vq.common.setRedeemCodeData(data));
+  }
+
+  getOnlineRewardParam(): void {
+    this.fetch("onlineReward_", (data) => {
+      vq.common.setOnlineReward(data);
+      vq.event.trigger(vq.event.events.LOAD_ONLINE_REWARD_SUCCESS);
+    });
+  }
+
+  getLimitSignInParam(): void {
+    this.fetch("LimitSignIn_", (data) => {
+      this.limitSignIn = true;
+      vq.common.setLimitSignData(data);
+      vq.event.trigger(vq.event.events.UPDATE_LIMIT_SIGNIN);
+    });
+  }
+
+  getPharaohParam(): void {
+    this.fetch("aijifalao_", (data) => {
+      vq.common.setPharaoh(data);
+      vq.event.trigger(vq.event.events.UPDATE_PHARAOH);
+    });
+  }
+
+  getRotaryParam(): void {
+    this.fetch("rotary_", (data) => {
+      vq.common.setRotary(data);
+      vq.event.trigger(vq.event.events.REFRESH_REDPOINT);
+    });
+  }
+
+  /** A stem that ends in "_" is completed by the client's version code. */
+  private fetch(stem: string, arrived: (data: object) => void): void {
+    const key = stem.endsWith("_") ? stem + vq.sys.VERSIONC : stem;
+    GameManager.ws.getOnlineParam(key, (data) => {
+      if (typeof data === "object" && data !== null) arrived(data);
+    });
+  }
+}

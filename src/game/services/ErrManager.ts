@@ -1,0 +1,44 @@
+import { vq } from "@/vq/scripts/vq";
+import { GameManager } from "./GameManager";
+
+export enum EErrCode {
+  NOGOLD = 10001,
+  NOSHELL = 10002,
+}
+
+/** Tells the player what is short, and opens the screen where more can be had. */
+export class ErrManager {
+  private errTipTime = 0;
+  private curShowStr = "";
+
+  noGoldTip(): void {
+    vq.ui.UImodel.showToast("金币不足");
+    vq.ui.openUI(vq.ui.views.freeCoin);
+    this.report("NoCoin", GameManager.userManager.UserData.coin);
+  }
+
+  noShellTip(tag: string): void {
+    vq.ui.UImodel.showToast("贝壳不足");
+    vq.ui.openUI(vq.ui.views.freeShell);
+    this.report("NoShell", `${GameManager.userManager.UserData.shell}_${tag}`);
+  }
+
+  noPowerTip(atStageStart = false): void {
+    vq.ui.UImodel.showToast("体力不足");
+    vq.ui.openUI(vq.ui.views.freePower, undefined, null, atStageStart);
+    this.report("NoPower", GameManager.userManager.UserData.power);
+  }
+
+  private report(event: string, value: number | string): void {
+    vq.adMgr.trackApp(event, { [GameManager.customManager.curLevelId]: value });
+  }
+
+  /** Shows a toast, but not the same one again within the gap in milliseconds. */
+  toastTip(text: string, gap = 1000): void {
+    const now = GameManager.userManager.getServerTime();
+    if (text === this.curShowStr && now - this.errTipTime <= gap) return;
+    this.errTipTime = now;
+    this.curShowStr = text;
+    vq.ui.UImodel.showToast(text);
+  }
+}

@@ -1,0 +1,93 @@
+import { engine } from "@/engine";
+import { NativePay } from "@/platform/NativePay";
+import { vq } from "@/vq/scripts/vq";
+import { GameManager } from "./GameManager";
+
+/** What lasts for one run of the game and is never saved. */
+export class VariableManager {
+  /** Seconds online today; -1 until a count was taken from the save. */
+  onlineTime = -1;
+  isFirstOpenOffline = true;
+  /** The pet lent for the current battle. */
+  temporaryPet: { id: number; level: number } | null = null;
+  curIsShowSceondSkill = false;
+  isUseTempAd = false;
+  noInterstitialAd = false;
+  /** A skin to be offered again; 0 for none. */
+  againSkinTipId = 0;
+  isShowDragonClaw = false;
+  isAddColorSign = false;
+  isTouchMoreGame = false;
+  isTouchGameClub = false;
+  isShowHomeGift = false;
+  isFirstOpenHome = true;
+  private saveOnlineTime = -1;
+  private timeId = 0;
+
+  constructor() {
+    const { events } = vq.event;
+    vq.event.add(events.UPLOAD_DATA_FINIFH, this, this.uploadDataFinish);
+    vq.event.add(events.OFF_UPDATE_ONLINE_TIME, this, this.offOnlineInterval);
+    vq.event.add(events.ON_ONLINE_INTERVAL, this, this.onOnlineInterval);
+    vq.event.add(events.ON_LINE, this, () => vq.ui.closeUI(vq.ui.views.disconnectView));
+    vq.event.add(events.OFF_LINE, this, this.checkNet);
+  }
+
+  /** Waits a moment for the network to come back, then offers to reconnect. */
+  checkNet(): void {
+    vq.ui.UImodel.showLoad();
+    engine.clock.cancel(this.timeId);
+    this.timeId = engine.clock.after(3000, () => {
+      this.timeId = 0;
+      vq.ui.UImodel.hideLoad();
+      if (!NativePay.getInstance().checkNetworkState()) this.askToReconnect();
+    });
+  }
+
+  private askToReconnect(): void {
+    vq.ui.openUI(vq.ui.views.disconnectView, undefined, null, {
+      isShowConfirm: true,
+      isShowClose: false,
+      isShowCancel: false,
+      cancelTip: "取消",
+      confirnTip: "重新连接",
+      isShowAd: false,
+      isShowNative: false,
+      cancelFunc: null,
+      confirmFunc: () => {
+        if (!NativePay.getInstance().checkNetworkState()) this.checkNet();
+      },
+      closeFunc: null,
+      contents: [{ type: 1, content: "网络连接已断开，请重新连接" }],
+    });
+  }
+
+  uploadDataFinish(): void {
+    const { showOffline, offlineMaxTimes, openOfflineTime } = GameManager.ws.wsconf;
+    if (showOffline && GameManager.userManager.offlineTimes < offlineMaxTimes) {
+      const away = engine.now() - vq.common.lastOnlineTime;
+      if (away >= 60000 * openOfflineTime && this.isFirstOpenOffline) {
+        this.isFirstOpenOffline = false;
+        vq.ui.openUI(vq.ui.views.offline);
+      }
+    }
+    this.showOnlineTime();
+  }
+
+  showOnlineTime(): void {
+    if (GameManager.ws.wsconf.showOnline) this.onOnlineInterval();
+  }
+
+  offOnlineInterval(): void {
+    engine.clock.cancel(this.saveOnlineTime);
+  }
+
+  onOnlineInterval(): void {
+    this.onlineTime = GameManager.userManager.onlineTime;
+    this.offOnlineInterval();
+    this.saveOnlineTime = engine.clock.every(1000, () => {
+      this.onlineTime++;
+    });
+    vq.event.trigger(vq.event.events.UPDATE_ONLINE_INFO);
+  }
+}

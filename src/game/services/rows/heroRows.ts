@@ -1,0 +1,139 @@
+// Tentacles, skins and pets of the octopus.
+
+import type { CollideBox } from "./shapes";
+
+export interface ClawRow {
+  id: number;
+  name: string;
+  des: string;
+  price: number;
+  res: string;
+  atkType: number;
+  atk: number;
+  atkSpeed: number;
+  delayAtkTime: number;
+  collide: CollideBox;
+  bulletID?: number;
+  bulletCount?: number;
+  shootType?: number;
+}
+
+export interface ArmorRow {
+  id: number;
+  name: string;
+  defense: number;
+}
+
+export interface HeadSkinRow {
+  id: number;
+  name: string;
+  quality: number;
+  skillList: {
+    id: number;
+    unlock: number;
+    skillName: string;
+    skills: {
+      des: string;
+      lv: number;
+      skillIds: number[];
+    }[];
+  }[];
+  comsume: {
+    gold: number;
+    shell: number;
+    debris: number;
+  }[];
+}
+
+export interface SkinSkillRow {
+  id: number;
+  name: string;
+  type: number;
+  property: {
+    shieldCount?: number;
+    isLimitTime?: boolean;
+    defenseTime?: number;
+    coolDown?: number;
+    atkRange?: number;
+    distance?: number;
+    targetCount?: number;
+    slowEffect?: number;
+    dir?: number;
+    bulletCount?: number;
+    atk?: number;
+    atkSpeed_combat?: number;
+    atkSpeed_distance?: number;
+    addMoveSpeed?: number;
+    laserCount?: number;
+  }[];
+}
+
+export interface PetRow {
+  id: number;
+  isOpen: number;
+  name: string;
+  des: string;
+  type: number;
+  maxLevel: number;
+  res: string;
+  atk: number[];
+  atkSpeed?: number[];
+  shootTimes?: number[];
+  coolDown: number[];
+  consumes: {
+    gold?: number;
+    shell?: number;
+    videoAd?: number;
+  }[];
+  unlock: {
+    gold?: number;
+    shell?: number;
+    videoAd?: number;
+  };
+  atkRange?: number[];
+  strengProb?: number[];
+  paralysisTime?: number[];
+  hitCount?: number[];
+  detailDes?: string;
+  continueTime?: number[];
+  adReward?: {
+    propId: number;
+    count: number;
+  }[];
+  spiralCount?: number[];
+}
+
+export interface PetShowSkillRow {
+  id: number;
+  skillRes?: {
+    res: string;
+    spName: string;
+    scale: number;
+    speed: number;
+  };
+  pet?: {
+    petScale: number;
+    petPos: [number, number];
+  };
+  monsters?: {
+    path: string;
+    monsterScale: number;
+    startPos: [number, number];
+  }[];
+  effects?: {
+    type: number;
+    path: string;
+    startPos: [number, number];
+    targetPos: [number, number];
+  }[];
+}
+
+export interface CraftGuideRow {
+  id: number;
+  name: string;
+  needs: {
+    type: number;
+    count?: number;
+    id?: number;
+  }[];
+}

@@ -1,0 +1,98 @@
+import type { AdAgentBase } from "./AdAgentBase";
+import { type HostOperationName, hostOperations } from "./hostOperations";
+import { PLATFORMS_TYPE } from "./platformTypes";
+
+// biome-ignore lint/suspicious/noExplicitAny: hosts take what their interfaces ask for
+type Forward = (...args: any[]) => any;
+
+/** The forwarded operations are made from their table, so that each is written once. */
+const Forwards = class {} as new () => Record<HostOperationName, Forward>;
+for (const [name, { hosts, as, otherwise }] of Object.entries(hostOperations) as [
+  HostOperationName,
+  { hosts: PLATFORMS_TYPE[]; as?: keyof AdAgentBase; otherwise?: false },
+][]) {
+  Forwards.prototype[name] = function (this: HostGate, ...args: unknown[]): unknown {
+    const agent = this.agentOn(hosts);
+    return agent ? (agent[as ?? (name as keyof AdAgentBase)] as Forward)(...args) : otherwise;
+  };
+}
+
+/** Knows the host, and passes on to its agent what that host offers. */
+export class HostGate extends Forwards {
+  curAdAgent: AdAgentBase | undefined;
+  platformType = PLATFORMS_TYPE.PLATFORMS_TYPE_PC;
+
+  /** The agent, when the host is one of these. */
+  agentOn(hosts: PLATFORMS_TYPE[]): AdAgentBase | undefined {
+    return hosts.includes(this.platformType) ? this.curAdAgent : undefined;
+  }
+
+  private is(...types: PLATFORMS_TYPE[]): boolean {
+    return types.includes(this.platformType);
+  }
+
+  get isWX(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_WX);
+  }
+
+  get isTT(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_TT);
+  }
+
+  get isHW(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_HW);
+  }
+
+  get isOppo(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_OPPO);
+  }
+
+  get isVivo(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_VIVO);
+  }
+
+  get isQQ(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_QQ);
+  }
+
+  get isKS(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_KWAI);
+  }
+
+  get isGOOGLE(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_GOOGLE);
+  }
+
+  get isIOS(): boolean {
+    return false;
+  }
+
+  /** The game draws native advertisements itself here. */
+  get isNativeAD(): boolean {
+    return this.isVivo || this.isOppo || this.isHW || this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_PC);
+  }
+
+  get isTX(): boolean {
+    return this.isQQ || this.isWX || this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_PC);
+  }
+
+  get isKwai(): boolean {
+    return this.isKS || this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_PC);
+  }
+
+  get isCanUserAld(): boolean {
+    return this.isQQ || this.isTT || this.isWX;
+  }
+
+  get isShortcut(): boolean {
+    return this.isVivo || this.isTT || this.isKS || this.isHW || this.isQQ || this.isOppo;
+  }
+
+  isValid(version?: string): boolean | undefined {
+    return this.curAdAgent?.isValid(version);
+  }
+
+  isInit(): boolean | undefined {
+    return this.curAdAgent?.isInit();
+  }
+}

@@ -1,0 +1,36 @@
+import { engine, perGame } from "@/engine";
+import { vq } from "@/vq/scripts/vq";
+
+enum Login_CallBack_INDEX {
+  CallBack_pay = 3,
+  OFF_LINE = 7,
+  ON_LINE = 8,
+}
+
+type PayCallback = (result: { code: number; msg: string; data: unknown }) => void;
+
+/** The bridge to a native app around the game: payments, and news of the network. */
+export class NativePay {
+  static getInstance = perGame(() => new NativePay());
+  private payCallBack: PayCallback | undefined;
+
+  /** A page has no native side, so the callback stays uncalled. */
+  pay(_product: object, done: PayCallback): void {
+    this.payCallBack = done;
+  }
+
+  checkNetworkState(): boolean {
+    return false;
+  }
+
+  /** Called by the native side. */
+  onResult(index: number, ...values: unknown[]): void {
+    vq.info(`NativePay onResult index = ${index} args =`, values);
+    const { events } = vq.event;
+    const announce = (event: string) => engine.clock.after(300, () => vq.event.trigger(event));
+    if (index === Login_CallBack_INDEX.CallBack_pay)
+      this.payCallBack?.({ code: Number(values[0]), msg: "", data: values[1] });
+    else if (index === Login_CallBack_INDEX.OFF_LINE) announce(events.OFF_LINE);
+    else if (index === Login_CallBack_INDEX.ON_LINE) announce(events.ON_LINE);
+  }
+}

@@ -1,0 +1,20 @@
+type Back = ((away: number) => void) | undefined;
+
+/** Shares in progress. A host tells nothing of the outcome, so the time away from the game has to. */
+export class ShareTasks {
+  private pending: { left: number; back: Back }[] = [];
+
+  add(back: Back): void {
+    this.pending.push({ left: 0, back });
+  }
+
+  leave(now: number): void {
+    for (const task of this.pending) task.left = now;
+  }
+
+  comeBack(now: number): void {
+    const done = this.pending;
+    this.pending = [];
+    for (const { left, back } of done) back?.(now - left);
+  }
+}
