@@ -119,8 +119,13 @@ export class Admanager extends HostGate {
 
   // Rewarded videos and interstitials
 
-  /** Answers only when the reward is earned, and then once. */
-  playRewardVideo(placement: string, _suffix: string, callback: (earned: true) => void): void {
+  /** Answers only when the reward is earned, and then once. Who must go on in any case gives `closed`. */
+  playRewardVideo(
+    placement: string,
+    _suffix: string,
+    callback: (earned: true) => void,
+    closed?: () => void,
+  ): void {
     vq.log(`——————————————————${placement}`);
     let isPaid = false;
     const pay = () => {
@@ -129,7 +134,7 @@ export class Admanager extends HostGate {
       callback(true);
     };
     this.ocCallBack = pay;
-    vq.channelKit.showRewardedVideo(placement, pay);
+    vq.channelKit.showRewardedVideo(placement, pay, closed);
   }
 
   /** The host's own video, which nothing in the game asks for. */

@@ -11,8 +11,8 @@ declare module "@/vq/scripts/PlatformServices" {
   interface AnalyticsServices extends AldSDK {}
   interface RecorderServices extends TTRecorder {}
   interface ChannelKit {
-    /** Calls back once, and only when the video was watched to its end. */
-    showRewardedVideo(placement: string, earned: () => void): void;
+    /** Calls `earned` once the video was watched to its end, `closed` when it ends without that. */
+    showRewardedVideo(placement: string, earned: () => void, closed?: () => void): void;
   }
 }
 

@@ -11,7 +11,7 @@ export class SponsorKit implements ChannelKit {
 
   showLuckyBox(): void {}
 
-  showRewardedVideo(placement: string, earned: () => void): void {
+  showRewardedVideo(placement: string, earned: () => void, closed?: () => void): void {
     if (this.isPlaying) return;
     this.isPlaying = true;
     engine.assets.load("res", "prefab/ad/sponsor", "prefab", (error, prefab) => {
@@ -19,12 +19,14 @@ export class SponsorKit implements ChannelKit {
         this.isPlaying = false;
         vq.log(placement, error);
         vq.ui.UImodel.showToast("广告未准备好，请稍后再试");
+        closed?.();
         return;
       }
       const moment = prefab.data();
       moment.need(SponsorView).play((watched) => {
         this.isPlaying = false;
         if (watched) earned();
+        else closed?.();
       });
       engine.scene.get("Canvas/Root").addChild(moment);
     });
