@@ -8,10 +8,10 @@ import { BEHAVIOURS } from "../behaviours";
 import { MonsterComponent } from "../components/MonsterComponent";
 import { SpiralComponent } from "../components/SpiralComponent";
 import { SpiralExer2Component } from "../components/SpiralExer2Component";
+import { isBuilding } from "../isBuilding";
 import { advance, approach } from "../motion";
 import { touchedWith } from "../octopuses";
 import { MonsterControlSystem } from "./MonsterControlSystem";
-import { isBuilding } from "./MonsterSystem";
 
 const REVEAL_DISTANCE = 200;
 const KNOCK_BACK_SPEED = 100;

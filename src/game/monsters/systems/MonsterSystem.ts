@@ -21,6 +21,7 @@ import { MonsterState } from "../components/MonsterState";
 import { MummyComponent } from "../components/MummyComponent";
 import { SandwormComponent } from "../components/SandwormComponent";
 import { countKill } from "../countKill";
+import { isBuilding } from "../isBuilding";
 import { KINDS } from "../kinds";
 import { localPlayer } from "../octopuses";
 import { getStartPos } from "../startPositions";
@@ -33,8 +34,6 @@ const SWARM = 1017;
 const CHAIN_BOSSES = [9, 10];
 /** Walkers stand this much lower than the octopus. */
 const BELOW_OCTOPUS = 30;
-
-export const isBuilding = (row: MonsterRow): boolean => row.type === 0 || Boolean(row.isBuild);
 
 /** Creates every monster and ends its life: waves, bosses, hits, deaths, grabs. */
 export class MonsterSystem extends ECSSystem {

@@ -1,0 +1,46 @@
+import { register } from "@/engine";
+import { vq } from "@/vq/scripts/vq";
+import { StreetThing } from "./StreetThing";
+
+const FIRE_TRUCK = 4;
+const DONE = -1;
+
+/** A parked car, crushed by whoever rolls over it. */
+export class Car extends StreetThing {
+  static {
+    register(Car, "Car");
+  }
+  private carId = 1;
+  /** 0 untouched, then the steps of a fire truck, -1 done */
+  private isCollision = 0;
+
+  init(): void {
+    this.isCollision = 0;
+    this.carId = vq.randomNum(1, 4);
+    const path = this.carId === FIRE_TRUCK ? "car_fireFightTruck/car4" : `car_${this.carId}/car${this.carId}`;
+    this.begin(path, () => this.sp.setAnimation(0, "idle", false));
+  }
+
+  protected override onOctopus(distance: number): void {
+    if (this.isCollision === DONE) return;
+    const { width } = this.node;
+    if (this.carId === FIRE_TRUCK) this.crushTruck(distance, width);
+    else if (distance < (this.carId === 2 ? 50 : width / 2)) {
+      this.sp.setAnimation(0, "hit", false);
+      this.isCollision = DONE;
+    }
+  }
+
+  /** From the front backwards, each part in its own band. */
+  private crushTruck(distance: number, width: number): void {
+    const [near, far] = [
+      [width / 3, width / 2],
+      [width / 5, width / 4],
+      [-1, width / 10],
+    ][this.isCollision]!;
+    if (distance <= near! || distance >= far!) return;
+    this.isCollision++;
+    this.sp.setAnimation(0, `hit${this.isCollision}`, false);
+    if (this.isCollision === 3) this.isCollision = DONE;
+  }
+}

@@ -1,0 +1,60 @@
+import { register } from "@/engine";
+import { EagleManComponent } from "../components/EagleManComponent";
+import type { MonsterComponent } from "../components/MonsterComponent";
+import { MonsterState } from "../components/MonsterState";
+import { MonsterSp } from "./MonsterSp";
+
+const SMOKE = 10005;
+/** Track of each animation that plays once. */
+const TRACKS: Partial<Record<MonsterState, number>> = {
+  [MonsterState.still]: 1,
+  [MonsterState.in]: 1,
+  [MonsterState.shoot]: 2,
+  [MonsterState.shoot2]: 3,
+  [MonsterState.walk]: 4,
+  [MonsterState.zhong]: 5,
+};
+
+/** The eagle man, with or without his hands. */
+export class EagleManBoss extends MonsterSp {
+  static {
+    register(EagleManBoss, "EagleManBoss");
+  }
+
+  /** His entrance pauses the battle and is there to be seen. */
+  protected override onPause(): void {
+    if (this.comp?.state !== MonsterState.in) super.onPause();
+  }
+
+  protected override updateState(comp: MonsterComponent): void {
+    const isNew = comp.state !== this.state && !this.isLoad;
+    super.updateState(comp);
+    const eagle = isNew && comp.getCompoent(EagleManComponent);
+    if (!eagle) return;
+    if (comp.state === MonsterState.in) this.enter();
+    const { leftHandIsBroke, rightHandIsBroke } = eagle;
+    const hands = 1 + (leftHandIsBroke ? 2 : 0) + (rightHandIsBroke ? 1 : 0);
+    const withHands = (name: string) => name + (hands > 1 ? hands : "");
+    const track = TRACKS[comp.state];
+    if (comp.state === MonsterState.idle) this.sp.setAnimation(1, withHands("idle"));
+    else if (comp.state === MonsterState.walk) this.sp.setAnimation(track!, withHands("walk"), false);
+    else if (track) this.sp.setAnimation(track, comp.state, false);
+  }
+
+  private enter(): void {
+    this.setAnimation(0, "pour", false, 2);
+    const { x, y, height } = this.node;
+    this.effectControl.addExplosionEffect(SMOKE, { x: x - 20, y: y - height / 2 + 100 });
+  }
+
+  /** The body shows its own damage. */
+  override updateHp(hp: number, maxHp: number): void {
+    super.updateHp(hp, maxHp);
+    const eagle = this.comp?.getCompoent(EagleManComponent);
+    if (eagle) this.showBody(eagle);
+  }
+
+  private showBody({ bodyTotalHp, bodyHp, separationHp }: EagleManComponent): void {
+    this.setSkin(bodyTotalHp - bodyHp >= separationHp ? "hit1" : "perfect");
+  }
+}

@@ -1,0 +1,256 @@
+import { type Drawable, type Point, register, type SceneNode, tween } from "@/engine";
+import type { BattleView } from "@/game/battle/BattleView";
+import { EffectControl } from "@/game/battle/effects/EffectControl";
+import type { ExplosionEffect } from "@/game/battle/effects/ExplosionEffect";
+import { GameManager } from "@/game/services/GameManager";
+import type { BuffRow, MonsterRow } from "@/game/services/rows/battleRows";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+import type { MonsterComponent } from "../components/MonsterComponent";
+import { isBuilding } from "../isBuilding";
+import { tenths } from "../tenths";
+
+const RED = 0xff0000;
+const WHITE = 0xffffff;
+const CYAN = 0x00ffff;
+const SLOWING = 1;
+const DEBRIS = 20001;
+const ELECTRICITY = 10009;
+const EAGLE_MAN = 1055;
+/** Landmarks whose end shakes the screen as a boss's does. */
+const LANDMARKS = [1010, 1028];
+const HEAVY_DEATHS = [1004, 1007];
+const DEATH_SOUND = { heavy: 12, other: 20 };
+/** Kinds that the body's picture turns with whole, without staying upright. */
+const FREELY_TURNING = [6, 19, 23, 26];
+
+/** The look of a monster: follows its record and never changes it. */
+export abstract class Monster extends Component {
+  static {
+    register(Monster, "Monster");
+  }
+  battleView!: BattleView;
+  conf!: MonsterRow;
+  /** Let go of when the monster dies. */
+  comp: MonsterComponent | null = null;
+  protected body!: SceneNode;
+  protected effectControl!: EffectControl;
+  /** 0 healthy, 1 hit, 2 badly hit */
+  protected hpState = 0;
+  protected hitColor = RED;
+  protected defaultX = 0;
+  protected defaultY = 0;
+  protected defaultScaleX = 1;
+  protected defaultScaleY = 1;
+  /** Seconds that a dead monster stays to be seen. */
+  protected dieTime = 0;
+  protected buff: BuffRow | null = null;
+  private electricity: ExplosionEffect | null = null;
+  private effect: ExplosionEffect | null = null;
+
+  protected override onAwake(): void {
+    this.body = this.node.get("body");
+  }
+
+  Init(conf: MonsterRow, comp: MonsterComponent): void {
+    const { body, node } = this;
+    this.effectControl = node.parent!.parent!.get("effectControl").need(EffectControl);
+    this.conf = conf;
+    this.comp = comp;
+    body.stopActions();
+    body.setPosition(0, 0);
+    body.scale = 1;
+    body.color = WHITE;
+    body.opacity = 255;
+    body.angle = node.angle = 0;
+    node.setPosition(comp.pos.x, comp.pos.y);
+    node.zIndex = drawingOrder(conf.id);
+    this.buff = null;
+    this.hpState = 0;
+    this.hitColor = RED;
+    this.onInit();
+    this.defaultX = body.x;
+    this.defaultY = body.y;
+    body.scale *= conf.scale ?? 1;
+    this.defaultScaleX = body.scaleX;
+    this.defaultScaleY = body.scaleY;
+    if (conf.type === 3 && comp.direction === 1) body.scaleX = -this.defaultScaleX;
+    if (conf.takeEffect) this.loadEffect(conf.takeEffect);
+    this.update();
+  }
+
+  /** Loads the look. */
+  protected abstract onInit(): void;
+
+  /** What shows the body: a picture or a skeleton. */
+  protected abstract get drawable(): Drawable;
+
+  override update(_dt = 0): void {
+    const { comp, node } = this;
+    if (!comp) return;
+    if (this.conf.isRotate) this.turn(comp.angle);
+    this.drawable.hidden = comp.isHide;
+    node.setPosition(comp.pos.x, comp.pos.y);
+    if (comp.electricShock) this.electricShock();
+    else this.clearElectricShock();
+    this.electricity?.node.setPosition(node.x, node.y + this.shockHeight);
+    this.effect?.node.setPosition(node.x, node.y);
+  }
+
+  /** Figures face right; those that fly left are flipped so that they never hang upside down. */
+  protected turn(angle: number): void {
+    this.body.angle = angle + 90;
+    if (FREELY_TURNING.includes(this.conf.type)) return;
+    this.body.scaleY = angle > 180 ? this.defaultScaleY : -this.defaultScaleY;
+  }
+
+  private get shockHeight(): number {
+    return this.conf.id === EAGLE_MAN ? this.conf.collide.height / 2 : 0;
+  }
+
+  protected electricShock(): void {
+    if (this.electricity) return;
+    const { x, y } = this.node;
+    this.electricity = this.effectControl.addExplosionEffect(
+      ELECTRICITY,
+      { x, y: y + this.shockHeight },
+      false,
+      false,
+    );
+    this.body.stopActions();
+    shiver(this.body, this.defaultX, this.defaultY);
+  }
+
+  protected clearElectricShock(): void {
+    if (!this.electricity) return;
+    this.electricity.recycle();
+    this.electricity = null;
+    this.body.stopActions();
+    this.body.setPosition(this.defaultX, this.defaultY);
+    this.body.color = this.restColor;
+  }
+
+  private get restColor(): number {
+    return this.buff?.type === SLOWING ? CYAN : WHITE;
+  }
+
+  /** Flashes; pieces fly off a building. */
+  hit(position: Point, bulletID = 0): void {
+    const place = { x: position.x, y: position.y };
+    tween(this.body)
+      .to(0.2, { color: this.hitColor })
+      .call(() => {
+        this.body.color = this.restColor;
+        if (isBuilding(this.conf)) this.throwDebris(place);
+      })
+      .start();
+    this.onHit(bulletID);
+  }
+
+  protected onHit(_bulletID: number): void {}
+
+  protected throwDebris(place: Point): void {
+    const { dropParticle } = this.conf;
+    if (dropParticle) this.effectControl.addParticEffect(DEBRIS, place, true, `particle/${dropParticle}`);
+  }
+
+  updateHp(hp: number, maxHp: number): void {
+    const left = tenths(hp, maxHp);
+    const state = left < 3 ? 2 : left < 8 ? 1 : 0;
+    if (state === this.hpState) return;
+    this.hpState = state;
+    this.throwDebris(this.node);
+  }
+
+  private loadEffect(id: number): void {
+    this.effect = this.effectControl.addExplosionEffect(id, this.node, false, false);
+    this.effect.node.scale = 0.4;
+    this.effect.node.opacity = 230;
+  }
+
+  private cleanEffect(): void {
+    if (!this.effect) return;
+    this.effect.node.scale = 1;
+    this.effect.node.opacity = 255;
+    this.effect.recycle();
+    this.effect = null;
+  }
+
+  addBuff(buff: BuffRow): void {
+    this.buff = buff;
+    if (isBuilding(this.conf) || buff.type !== SLOWING) return;
+    this.body.color = CYAN;
+    this.drawable.frozen = true;
+  }
+
+  unBuff(buff: BuffRow): void {
+    this.buff = null;
+    if (buff.type !== SLOWING) return;
+    this.body.color = WHITE;
+    this.drawable.frozen = false;
+  }
+
+  /** Explosions; `done` when the view may be taken away. */
+  onDie(done: () => void): void {
+    const { boomEffect, dieEffect, id } = this.conf;
+    const isHeavy = HEAVY_DEATHS.includes(id);
+    GameManager.AudioMgr.playEffect(isHeavy ? DEATH_SOUND.heavy : DEATH_SOUND.other);
+    this.clearElectricShock();
+    this.cleanEffect();
+    const explode = () => this.effectControl.addExplosionEffect(dieEffect.id, this.node);
+    let delay = dieEffect.delay;
+    if (boomEffect) {
+      delay += boomEffect.delay;
+      explode();
+      this.schedule(explode, 0.5, boomEffect.count - 2);
+    }
+    const isGreat = this.comp?.isBoos || LANDMARKS.includes(id);
+    const explodeLast = () => {
+      const explosion = explode();
+      if (!isGreat) return;
+      explosion.node.scale = 2.5;
+      explosion.body.timeScale = 0.3;
+      vq.event.trigger(vq.event.events.VibrationScreen, 1);
+    };
+    if (delay > 0) this.scheduleOnce(explodeLast, delay);
+    else explodeLast();
+    this.comp = null;
+    if (delay + this.dieTime > 0) this.scheduleOnce(done, delay + this.dieTime);
+    else done();
+  }
+
+  onRecycle(): void {
+    this.unscheduleAllCallbacks();
+    this.clearElectricShock();
+    this.cleanEffect();
+    this.node.setPosition(-950, 0);
+    this.drawable.hidden = this.drawable.frozen = false;
+    this.body.stopActions();
+    this.comp = null;
+    this.clearRes();
+  }
+
+  /** Gives the look back. */
+  protected abstract clearRes(): void;
+}
+
+/** Shakes for as long as the node's actions run. */
+export function shiver(node: SceneNode, x: number, y: number): void {
+  node.setPosition(x, y);
+  tween(node)
+    .to(0.05, { x: x + 5 })
+    .to(0.05, { x: x - 5 })
+    .to(0.05, { x })
+    .forever()
+    .start();
+}
+
+/** Monsters lie over each other in the order of their table. */
+function drawingOrder(id: number): number {
+  let row = 0;
+  for (const known of GameManager.dataManager.getConf("monster").keys()) {
+    if (known === id) break;
+    row++;
+  }
+  return 10 * row;
+}
