@@ -1,4 +1,4 @@
-import { register, type SceneNode } from "@/engine";
+import { register, type SceneNode, tween } from "@/engine";
 import { UIView } from "./UIView";
 import { VqLabel } from "./VqLabel";
 
@@ -13,6 +13,9 @@ export interface ModalConf {
   fail?: (() => void) | null;
 }
 
+/** Distance of two buttons from the middle. */
+const BUTTON_PLACE = 130;
+
 type Answer = "succeedCall" | "failCall";
 
 /** The one dialog of the game. */
@@ -22,15 +25,22 @@ export class ModalUI extends UIView {
   }
   private succeedCall: (() => void) | null = null;
   private failCall: (() => void) | null = null;
+  private confirm!: SceneNode;
   private cancel!: SceneNode;
   /** Grows with every question, to see whether an answer has led to the next one. */
   private questions = 0;
 
   protected override onInit(): void {
-    const buttons = this.view.get("btnBox");
-    this.cancel = buttons.get("fail");
-    this.onClick(buttons.get("succeed"), () => this.answer("succeedCall"));
+    this.confirm = this.view.get("btnBox/succeed");
+    this.cancel = this.view.get("btnBox/fail");
+    this.onClick(this.confirm, () => this.answer("succeedCall"));
     this.onClick(this.cancel, () => this.answer("failCall"));
+  }
+
+  protected override onShow(): void {
+    this.view.stopActions();
+    this.view.scale = 0.8;
+    tween(this.view).to(0.22, { scale: 1 }, "backOut").start();
   }
 
   showModal(conf: ModalConf): void {
@@ -38,9 +48,12 @@ export class ModalUI extends UIView {
     this.node.active = true;
     this.write("title", conf.title || "提示");
     this.write("inner", conf.content || "你好！");
+    const isQuestion = conf.showCancel === undefined || Boolean(conf.showCancel);
     this.write("btnBox/succeed/txt", conf.confirmText || "确认");
     this.write("btnBox/fail/txt", conf.cancelText || "取消");
-    this.cancel.active = conf.showCancel === undefined || Boolean(conf.showCancel);
+    this.cancel.active = isQuestion;
+    this.cancel.x = -BUTTON_PLACE;
+    this.confirm.x = isQuestion ? BUTTON_PLACE : 0;
     this.failCall = conf.fail ?? null;
     this.succeedCall = conf.succeed ?? null;
   }
