@@ -1,0 +1,15 @@
+import fs from "node:fs";
+
+/** A file below `assets/`, without its ending. */
+export const read = (path) =>
+  JSON.parse(fs.readFileSync(new URL(`../../assets/${path}.json`, import.meta.url), "utf8"));
+
+export const table = (name) => read(`res/json/${name}`);
+
+export const byId = (rows) => new Map(rows.map((row) => [row.id, row]));
+
+/** Gathers everything that is wrong, so that one run tells it all. */
+export function faults() {
+  const found = [];
+  return { found, check: (ok, ...words) => ok || found.push(words.join(" ")) };
+}
