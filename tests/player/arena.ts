@@ -4,6 +4,7 @@ import { createECS, ECSEvents, type ECSImpl, ECSSystem } from "@/game/battle/ecs
 import type { PlayerInfo } from "@/game/battle/records";
 import type { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
+import { ObstacleSystem } from "@/game/monsters/systems/ObstacleSystem";
 import { PropSystem } from "@/game/monsters/systems/PropSystem";
 import { ClawComponent } from "@/game/player/components/ClawComponent";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
@@ -87,6 +88,7 @@ export function arena(options: ArenaOptions = {}): Arena {
       UserLevel: { curEquipPet: pets },
       curMaxHP: 3,
     },
+    activityMgr: { dragonBoatMgr: {}, capsuleToysMgr: {} },
     gmManager: { isOpenInvincible: false },
     customManager: { curSelectMode: SelectGameMode.STAGEMODE },
     guideManager: { isFinish: () => true },
@@ -111,6 +113,7 @@ export function arena(options: ArenaOptions = {}): Arena {
     new PropSystem(),
     new BulletSystem(),
     new BuffSystem(),
+    new ObstacleSystem(battle),
     new PetSkillSystem(battle),
     new SkinSkillSystem(battle),
   ]) {
