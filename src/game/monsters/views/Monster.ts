@@ -33,7 +33,7 @@ export abstract class Monster extends Component {
   conf!: MonsterRow;
   /** Let go of when the monster dies. */
   comp: MonsterComponent | null = null;
-  protected body!: SceneNode;
+  body!: SceneNode;
   protected effectControl!: EffectControl;
   /** 0 healthy, 1 hit, 2 badly hit */
   protected hpState = 0;
