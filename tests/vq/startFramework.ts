@@ -1,3 +1,4 @@
+import { vi } from "vitest";
 import { createEngine, definePrefab, type Engine, engine, node, part, type Services } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -47,6 +48,8 @@ export function startEngine(stored: Record<string, string> = {}): Run {
     openPage: () => {},
   };
   createEngine(services);
+  // The framework tells the console of everything, failures on purpose included.
+  for (const level of ["log", "error"] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const tick = () => {
     now += 1000 / 60;
     engine.step(1 / 60);

@@ -1,6 +1,5 @@
-import { register, type SceneNode, tween } from "@/engine";
+import { Label, register, type SceneNode, tween } from "@/engine";
 import { UIView } from "./UIView";
-import { VqLabel } from "./VqLabel";
 
 /** What a dialog says; everything is optional. */
 export interface ModalConf {
@@ -59,7 +58,7 @@ export class ModalUI extends UIView {
   }
 
   private write(path: string, text: string): void {
-    this.view.get(path).need(VqLabel).string = text;
+    this.view.get(path).need(Label).string = text;
   }
 
   private answer(which: Answer): void {

@@ -21,7 +21,7 @@ const loading = () =>
         [],
         [picture("bg", "plate", { size: [300, 170], y: -14 }), picture("load", "spinner", { y: 14 })],
       ),
-      text("msg", "", { y: -66, size: [260, 40], font: 26, edge: "blue", kept: true }),
+      text("msg", "", { y: -66, size: [260, 40], font: 26, edge: "blue" }),
     ],
     false,
   );
@@ -39,8 +39,8 @@ const dialog = () =>
         [
           picture("bg", "dialog", { size: [640, 392] }),
           ribbon("ribbon", "", { y: 180, width: 420 }),
-          text("title", "", { y: 192, size: [240, 56], font: 40, edge: "coral", kept: true }),
-          paragraph("inner", "", { y: 36, size: [540, 170], font: 30, lineHeight: 42, kept: true }),
+          text("title", "", { y: 192, size: [240, 56], font: 40, edge: "coral" }),
+          paragraph("inner", "", { y: 36, size: [540, 170], font: 30, lineHeight: 42 }),
           node(
             "btnBox",
             { y: -122 },
@@ -64,10 +64,7 @@ const toasts = () =>
         "item",
         { active: false },
         [],
-        [
-          picture("bg", "toast", { size: [500, 64] }),
-          text("msg", "", { font: 28, edge: "blue", kept: true }),
-        ],
+        [picture("bg", "toast", { size: [500, 64] }), text("msg", "", { font: 28, edge: "blue" })],
       ),
     ],
   );

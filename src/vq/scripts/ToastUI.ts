@@ -1,7 +1,6 @@
-import { register, tween } from "@/engine";
+import { Label, register, tween } from "@/engine";
 import { Component } from "./Component";
 import { NodePool } from "./NodePool";
-import { VqLabel } from "./VqLabel";
 
 /** Short messages that rise and fade. */
 export class ToastUI extends Component {
@@ -16,9 +15,9 @@ export class ToastUI extends Component {
 
   showToast(text: string): void {
     const item = this.pool.get();
-    const message = item.get("msg").need(VqLabel);
+    const message = item.get("msg").need(Label);
     message.string = text;
-    const { width } = message.label.node;
+    const { width } = message.node;
     item.get("bg").width = width > 450 ? width + 50 : 500;
     this.node.get("list").addChild(item);
     item.stopActions();

@@ -37,11 +37,11 @@ const closing: Record<ViewAnimation, (() => Move) | null> = {
 };
 
 function play(view: SceneNode, move: Move | undefined, done: () => void): void {
-  view.stopActions();
   if (!move) {
     done();
     return;
   }
+  view.stopActions();
   Object.assign(view, move.from);
   tween(view)
     .to(move.seconds, move.to, move.easing)

@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { Button, endEngine, engine, Label } from "@/engine";
+import { vq } from "@/vq/scripts/vq";
+import { defineScreen, type Run, startFramework } from "./startFramework";
+
+defineScreen("login");
+let run: Run;
+beforeEach(async () => {
+  run = await startFramework();
+});
+afterEach(endEngine);
+
+const at = (path: string) => engine.scene.get(`Canvas/Root/UImodel/${path}`);
+const press = (name: string) => at(`modal/view/btnBox/${name}`).need(Button).click();
+const says = (path: string) => at(`modal/view/${path}`).need(Label).string;
+
+test("a dialog falls back to its own texts and closes on either answer", () => {
+  const answers: string[] = [];
+  vq.ui.UImodel.showModal({
+    content: "",
+    succeed: () => answers.push("yes"),
+    fail: () => answers.push("no"),
+  });
+  expect(["title", "inner", "btnBox/succeed/txt", "btnBox/fail/txt"].map(says)).toEqual([
+    "提示",
+    "你好！",
+    "确认",
+    "取消",
+  ]);
+  press("fail");
+  expect([answers, at("modal").active]).toEqual([["no"], false]);
+  vq.ui.UImodel.showModal({ showCancel: false });
+  expect(at("modal/view/btnBox/fail").active).toBe(false);
+  press("succeed");
+  expect([answers, at("modal").active]).toEqual([["no"], false]);
+});
+
+test("a dialog opened by the answer to another one stays and works", () => {
+  const answers: number[] = [];
+  vq.ui.UImodel.showModal({
+    succeed: () => vq.ui.UImodel.showModal({ content: "第二个", succeed: () => answers.push(2) }),
+  });
+  press("succeed");
+  expect([at("modal").active, says("inner")]).toEqual([true, "第二个"]);
+  press("succeed");
+  expect([answers, at("modal").active]).toEqual([[2], false]);
+});
+
+test("messages rise, fade and are used again; the plate follows long texts", async () => {
+  const list = at("toast/list");
+  vq.ui.UImodel.showToast("短");
+  await run.pass(0.5);
+  vq.ui.UImodel.showToast("一二三四五六七八九十一二三四五六七八九十");
+  const [first, second] = list.children;
+  expect(first!.y - second!.y).toBeCloseTo(50, 0);
+  expect(first!.get("bg").width).toBe(500);
+  expect(second!.get("bg").width).toBe(second!.get("msg").width + 50);
+  await run.pass(1.6);
+  expect(list.children).toHaveLength(0);
+  vq.ui.UImodel.showToast("再来");
+  expect(list.children[0]).toBe(first);
+});
