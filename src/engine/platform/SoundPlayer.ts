@@ -62,6 +62,8 @@ class Voice implements Playing {
   private source: AudioBufferSourceNode | null = null;
   private gain: GainNode | null = null;
   private buffer: AudioBuffer | null = null;
+  /** Where the sound begins in its file, and where it goes on. */
+  private begins = 0;
   private from = 0;
   private startedAt = 0;
   private paused = false;
@@ -95,7 +97,7 @@ class Voice implements Playing {
     this.player.buffer(this.sound).then(
       (buffer) => {
         this.buffer = buffer;
-        this.from = this.loop && this.sound.start ? this.sound.start : onset(buffer);
+        this.from = this.begins = this.sound.start ?? onset(buffer);
         if (!this.paused && !this.stopped) this.start();
       },
       () => this.finish(),
@@ -108,10 +110,8 @@ class Voice implements Playing {
     const gain = context.createGain();
     source.buffer = this.buffer;
     source.loop = this.loop;
-    if (this.loop && this.sound.start) {
-      source.loopStart = this.sound.start;
-      source.loopEnd = this.sound.start + this.sound.duration;
-    }
+    source.loopStart = this.begins;
+    source.loopEnd = this.begins + this.sound.duration;
     gain.gain.value = this.loudness;
     source.connect(gain).connect(context.destination);
     source.onended = () => source === this.source && this.finish();
@@ -126,9 +126,8 @@ class Voice implements Playing {
     this.paused = true;
     const { source } = this;
     if (!source) return;
-    const start = this.sound.start ?? 0;
     this.from += this.player.running!.currentTime - this.startedAt;
-    if (this.loop) this.from = start + ((this.from - start) % this.sound.duration);
+    if (this.loop) this.from = this.begins + ((this.from - this.begins) % this.sound.duration);
     this.source = null;
     source.stop();
   }
