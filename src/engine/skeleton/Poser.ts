@@ -65,8 +65,11 @@ export class Poser {
     this.fade = 0;
   }
 
-  /** @param drift where free animations begin, 0 to 1 */
-  pose(tracks: Track[], skin: number, drift: number): readonly PosedPicture[] {
+  /**
+   * @param drift where free animations begin, 0 to 1
+   * @param turned how far the node is turned on the screen, in degrees counter-clockwise
+   */
+  pose(tracks: Track[], skin: number, drift: number, turned: number): readonly PosedPicture[] {
     let looks = skin;
     let moment = 0;
     const { values } = this;
@@ -77,6 +80,7 @@ export class Poser {
       let at = Math.min(track.time / animation.duration, 1);
       if (animation.free && track.loop) at = (at + drift) % 1;
       moment |= this.play(animation, at);
+      if (animation.last) break;
     }
     looks |= moment;
     if (this.fade < 1) {
@@ -86,7 +90,7 @@ export class Poser {
     }
     this.drawn = true;
     this.choose(looks, moment);
-    this.place();
+    this.place(turned);
     return this.draw(looks);
   }
 
@@ -114,15 +118,15 @@ export class Poser {
     }
   }
 
-  private place(): void {
-    const { parents, parts, scale } = this.data;
+  private place(turned: number): void {
+    const { parents, parts, scale, upright } = this.data;
     const { values, matrices, glow } = this;
     for (let joint = 0; joint < parents.length; joint++) {
       const v = joint * CHANNELS;
       const part = parts[this.fill[joint]!] ?? parts[this.data.home[joint]!];
       const pivotX = part?.pivotX ?? 0;
       const pivotY = part?.pivotY ?? 0;
-      const turn = values[v + Channel.angle]! * RADIANS;
+      const turn = (values[v + Channel.angle]! + (upright[joint] ? turned : 0)) * RADIANS;
       const cos = Math.cos(turn);
       const sin = Math.sin(turn);
       const scaleX = values[v + Channel.scaleX]!;

@@ -115,7 +115,10 @@ export class Skeleton extends Drawable {
   pose(): readonly PosedPicture[] {
     if (!this.rig) return NOTHING;
     this.poser ??= new Poser(this.rig);
-    return this.poser.pose(this.tracks, this.skin, this.drift);
+    let turned = 0;
+    if (this.rig.upright.length)
+      for (let node = this.node.parent; node; node = node.parent) turned += node.angle;
+    return this.poser.pose(this.tracks, this.skin, this.drift, turned + this.node.angle);
   }
 
   private use(rig: SkeletonData): void {

@@ -15,6 +15,8 @@ export interface SkeletonAnimation {
   looks: { mask: number; from: number; to: number }[];
   /** Played once, it keeps its last pose instead of letting go of the joints. */
   hold?: boolean;
+  /** Nothing on higher tracks shows beside it: the end of a figure. */
+  last?: boolean;
   /** Need not begin at its start: several figures then never move in step. */
   free?: boolean;
 }
@@ -53,6 +55,8 @@ export interface SkeletonData {
   parents: number[];
   /** The plain part of each joint, whose pivot holds while the joint is empty; -1 for none. */
   home: number[];
+  /** Joints that stay upright however the node turns, such as light on a ball; empty when there are none. */
+  upright: boolean[];
   /** The size of the whole figure. */
   scale: number;
 }

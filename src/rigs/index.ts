@@ -1,0 +1,3 @@
+// Every file registers its skeletons as it is loaded.
+import "./heads";
+import "./tentacles";
