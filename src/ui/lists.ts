@@ -2,7 +2,8 @@ import { Layout, Mask, type NodeFields, node, type Part, part, type SceneNode, S
 
 export interface ListOptions extends NodeFields {
   size: [number, number];
-  type?: "row" | "column" | "grid";
+  /** `free`: something else puts the items in their places. */
+  type?: "row" | "column" | "grid" | "free";
   spacing?: number;
   padding?: number;
   elastic?: boolean;
@@ -15,7 +16,7 @@ export function scrollList(name: string, options: ListOptions, items: SceneNode[
   const [width, height] = fields.size;
   const isRow = type === "row";
   const layout: Partial<Layout> = {
-    type,
+    type: type === "free" ? "none" : type,
     spacingX: spacing,
     spacingY: spacing,
     paddingLeft: padding,
