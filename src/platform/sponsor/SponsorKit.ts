@@ -12,7 +12,10 @@ export class SponsorKit implements ChannelKit {
   showLuckyBox(): void {}
 
   showRewardedVideo(placement: string, earned: () => void, closed?: () => void): void {
-    if (this.isPlaying) return;
+    if (this.isPlaying) {
+      closed?.();
+      return;
+    }
     this.isPlaying = true;
     engine.assets.load("res", "prefab/ad/sponsor", "prefab", (error, prefab) => {
       if (!prefab) {

@@ -1,0 +1,18 @@
+import { register } from "@/engine";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+
+/** The sign on a button that is paid with a video; one host also pays with shares. */
+export class VideoIcon extends Component {
+  static {
+    register(VideoIcon, "VideoIcon");
+  }
+
+  protected override onStart(): void {
+    this.changeIcon();
+  }
+
+  changeIcon(): void {
+    if (vq.adMgr.isWX) this.LoadImage(this.node, vq.adMgr.getVideoPath());
+  }
+}
