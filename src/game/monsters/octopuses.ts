@@ -1,13 +1,6 @@
 import type { ECSImpl } from "@/game/battle/ecs/ECSImpl";
 import type { Collide } from "@/game/battle/objects";
 import { PlayerComponent } from "@/game/player/components/PlayerComponent";
-import { GameManager } from "@/game/services/GameManager";
-
-/** The player's own octopus, never the computer partner. */
-export function localPlayer(ecs: ECSImpl): PlayerComponent | null {
-  const { playerID } = GameManager.userManager.UserData;
-  return ecs.components.all(PlayerComponent).find((octopus) => octopus.playerID === playerID) ?? null;
-}
 
 /** The last octopus that touches a collider. */
 export function touchedBy(ecs: ECSImpl, collide: Collide): PlayerComponent | null {

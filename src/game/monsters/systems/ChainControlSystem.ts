@@ -27,8 +27,8 @@ export class ChainControlSystem extends MonsterControlSystem {
   protected readonly component: ComponentType<ChainComponent> = ChainComponent;
   private dt = 0;
 
-  constructor(name = ChainControlSystem.NAME) {
-    super(name);
+  constructor() {
+    super(new.target.NAME);
   }
 
   override onInitPart(part: StagePart, segment: MapSegment, startX: number): void {

@@ -1,8 +1,9 @@
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
+import { localPlayer } from "@/game/battle/localPlayer";
 import type { Collide } from "@/game/battle/objects";
 import type { MapSegment, StagePart } from "@/game/battle/records";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
-import { localPlayer, touchedBy } from "../octopuses";
+import { touchedBy } from "../octopuses";
 import { MonsterSystem } from "./MonsterSystem";
 import { PropSystem } from "./PropSystem";
 

@@ -1,5 +1,6 @@
 import { engine, type Point } from "@/engine";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
+import { localPlayer } from "@/game/battle/localPlayer";
 import { type Collide, Hurt } from "@/game/battle/objects";
 import type { MapSegment, MultiWave, StageConf, StagePart, WaveMonster } from "@/game/battle/records";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
@@ -23,7 +24,6 @@ import { SandwormComponent } from "../components/SandwormComponent";
 import { countKill } from "../countKill";
 import { isBuilding } from "../isBuilding";
 import { KINDS } from "../kinds";
-import { localPlayer } from "../octopuses";
 import { getStartPos } from "../startPositions";
 import type { ChainControlSystem } from "./ChainControlSystem";
 import type { EagleManSystem } from "./EagleManSystem";

@@ -1,12 +1,13 @@
 import type { Point } from "@/engine";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
+import { localPlayer } from "@/game/battle/localPlayer";
 import { Hurt } from "@/game/battle/objects";
 import { ClawComponent, ClawPhase } from "@/game/player/components/ClawComponent";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { PropComponent } from "../components/PropComponent";
 import { FLIGHTS } from "../flights";
-import { localPlayer, touchedBy } from "../octopuses";
+import { touchedBy } from "../octopuses";
 
 /** Damage of a projectile that carries none of its own. */
 const DAMAGE = 1;

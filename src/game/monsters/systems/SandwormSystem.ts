@@ -20,10 +20,6 @@ export class SandwormSystem extends ChainControlSystem {
   static override readonly NAME: string = "SandwormSystem";
   protected override readonly component = SandwormComponent;
 
-  constructor() {
-    super(SandwormSystem.NAME);
-  }
-
   protected override enter(): void {
     this.monsterSystem.sandSys = this;
   }
