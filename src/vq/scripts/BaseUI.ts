@@ -166,6 +166,16 @@ export class BaseUI extends Component {
     });
   }
 
+  /** There are no pictures from the network; the layout's own stays. An empty address is done at once. */
+  LoadRemoteImg(_node: SceneNode, address: string, done?: () => void): void {
+    if (address) vq.error("No pictures from the network", address);
+    else done?.();
+  }
+
+  async loadRemoteImg(_address: string): Promise<null> {
+    return null;
+  }
+
   LoadAsset<K extends AssetKind>(
     paths: string[],
     kind: K,
