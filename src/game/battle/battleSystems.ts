@@ -1,6 +1,28 @@
 import type { BattleView } from "@/game/battle/BattleView";
 import type { ECSSystem } from "@/game/battle/ecs";
 import type { PlayerInfo } from "@/game/battle/records";
+import { ChainControlSystem } from "@/game/monsters/systems/ChainControlSystem";
+import { CrabbossSystem } from "@/game/monsters/systems/CrabbossSystem";
+import { EagleManSystem } from "@/game/monsters/systems/EagleManSystem";
+import { HopperBossSystem } from "@/game/monsters/systems/HopperBossSystem";
+import { MimebossSystem } from "@/game/monsters/systems/MimebossSystem";
+import { MonsterAISystem } from "@/game/monsters/systems/MonsterAISystem";
+import { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
+import { ObstacleSystem } from "@/game/monsters/systems/ObstacleSystem";
+import { PillbugBossSystem } from "@/game/monsters/systems/PillbugBossSystem";
+import { PropSystem } from "@/game/monsters/systems/PropSystem";
+import { RobooctobossSystem } from "@/game/monsters/systems/RobooctobossSystem";
+import { SandwormSystem } from "@/game/monsters/systems/SandwormSystem";
+import { ScorpionSystem } from "@/game/monsters/systems/ScorpionSystem";
+import { SpawnerminibossSystem } from "@/game/monsters/systems/SpawnerminibossSystem";
+import { TankControlSystem } from "@/game/monsters/systems/TankControlSystem";
+import { BuffSystem } from "@/game/player/systems/BuffSystem";
+import { BulletSystem } from "@/game/player/systems/BulletSystem";
+import { ClawSystem } from "@/game/player/systems/ClawSystem";
+import { PetSkillSystem } from "@/game/player/systems/PetSkillSystem";
+import { PlayerAISystem } from "@/game/player/systems/PlayerAISystem";
+import { PlayerControlSystem } from "@/game/player/systems/PlayerControlSystem";
+import { SkinSkillSystem } from "@/game/player/systems/SkinSkillSystem";
 import { GameControlSystem } from "./systems/GameControlSystem";
 import { InputSystem } from "./systems/InputSystem";
 import { RenderBulletSystem } from "./systems/RenderBulletSystem";
@@ -9,51 +31,36 @@ import { RenderPlayerSystem } from "./systems/RenderPlayerSystem";
 import { RenderPropSystem } from "./systems/RenderPropSystem";
 import { RenderSkillSystem } from "./systems/RenderSkillSystem";
 
-const files = import.meta.glob<Record<string, new (screen: BattleView) => ECSSystem>>(
-  ["../player/systems/*System.ts", "../monsters/systems/*System.ts"],
-  { eager: true },
-);
-
-/** The systems of octopus and monsters before those that draw, in the order of their turns. */
-const rules = [
-  "PlayerControlSystem",
-  "PlayerAISystem",
-  "ClawSystem",
-  "ChainControlSystem",
-  "SandwormSystem",
-  "MonsterSystem",
-  "MonsterAISystem",
-  "TankControlSystem",
-  "SpawnerminibossSystem",
-  "HopperBossSystem",
-  "CrabbossSystem",
-  "MimebossSystem",
-  "RobooctobossSystem",
-  "PillbugBossSystem",
-  "EagleManSystem",
-  "PropSystem",
-  "BulletSystem",
-  "BuffSystem",
-  "ObstacleSystem",
-  "PetSkillSystem",
-  "SkinSkillSystem",
-];
-
-function systemNamed(name: string, screen: BattleView): ECSSystem[] {
-  const path = Object.keys(files).find((file) => file.endsWith(`/${name}.ts`));
-  return path ? [new files[path][name](screen)] : [];
-}
-
 /** All systems of a battle; steps and events reach them in this order. */
 export function battleSystems(screen: BattleView, players: PlayerInfo[]): ECSSystem[] {
   return [
-    ...rules.flatMap((name) => systemNamed(name, screen)),
+    new PlayerControlSystem(),
+    new PlayerAISystem(),
+    new ClawSystem(),
+    new ChainControlSystem(),
+    new SandwormSystem(),
+    new MonsterSystem(),
+    new MonsterAISystem(),
+    new TankControlSystem(),
+    new SpawnerminibossSystem(),
+    new HopperBossSystem(),
+    new CrabbossSystem(),
+    new MimebossSystem(),
+    new RobooctobossSystem(),
+    new PillbugBossSystem(),
+    new EagleManSystem(),
+    new PropSystem(),
+    new BulletSystem(),
+    new BuffSystem(),
+    new ObstacleSystem(screen),
+    new PetSkillSystem(screen),
+    new SkinSkillSystem(screen),
     new RenderSkillSystem(screen),
     new RenderPlayerSystem(screen),
     new RenderMonsterSystem(screen),
     new RenderBulletSystem(screen),
     new RenderPropSystem(screen),
-    ...systemNamed("ScorpionSystem", screen),
+    new ScorpionSystem(),
     new InputSystem(),
     new GameControlSystem(players),
   ];

@@ -35,6 +35,6 @@ export function reportStart(stageId: number): void {
   const pets = level.curEquipPet.filter(Boolean).sort((a, b) => a - b);
   send("WarPet", pets.join("_"));
   send("WarArmor", user.helmetID || "");
-  for (const { id } of level.clawSkinsArr) if (skinManager.getSkinData(id, 2)?.isWear) send("Warskin", id);
-  for (const { id } of level.headSkinsArr) if (skinManager.getSkinData(id, 1)?.isWear) send("Warskin", id);
+  for (const [id] of level.clawSkinsArr) if (skinManager.getSkinData(id, 2)?.isWear) send("Warskin", id);
+  for (const [id] of level.headSkinsArr) if (skinManager.getSkinData(id, 1)?.isWear) send("Warskin", id);
 }

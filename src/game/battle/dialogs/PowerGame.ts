@@ -41,7 +41,7 @@ export class PowerGame extends Component {
     }
     const { adMgr } = vq;
     const kind = POWERTYPE[this.power.type];
-    const suffix = adMgr.isGOOGLE() ? `_${GameManager.customManager.curLevelId}` : "";
+    const suffix = adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
     adMgr.dotSendEvent("selectPower_", { [`${kind}_${this.power.value}`]: "1" });
     adMgr.playRewardVideo("powerGame", suffix, () => {
       adMgr.dotSendEvent("selectPowerSuccess_", { [kind + this.power.value]: "1" });

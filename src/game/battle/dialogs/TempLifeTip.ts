@@ -125,7 +125,7 @@ export class TempLifeTip extends UIView {
   }
 
   private watch(placement: string, done: () => void): void {
-    const suffix = vq.adMgr.isGOOGLE() ? `_${this.stageId}` : "";
+    const suffix = vq.adMgr.isGOOGLE ? `_${this.stageId}` : "";
     vq.adMgr.playRewardVideo(placement, suffix, done);
   }
 

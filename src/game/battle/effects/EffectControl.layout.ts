@@ -1,7 +1,9 @@
 import { definePrefab, node, Particles, part, Skeleton, Sprite } from "@/engine";
+import { picture, progressBar } from "@/ui";
 import { Animation } from "@/vq/scripts/Animation";
 import { ExplosionEffect } from "./ExplosionEffect";
 import { FrameEffect } from "./FrameEffect";
+import { LimitShieldEffect } from "./LimitShieldEffect";
 import { ParticleEffect } from "./ParticleEffect";
 import { particles } from "./particles";
 
@@ -20,6 +22,20 @@ for (const [name, data] of Object.entries(particles)) {
     node(name, {}, [part(ParticleEffect)], [node("body", {}, [part(Particles, { data })])]),
   );
 }
+
+const shield = (n: number) => picture(`shield${n}`, "shield", { x: (n - 1.5) * 34, size: [32, 35] });
+
+definePrefab(`${folder}limitShieldEffect`, () =>
+  node(
+    "limitShieldEffect",
+    {},
+    [part(LimitShieldEffect)],
+    [
+      node("allShield", { y: 22 }, [], [shield(1), shield(2)]),
+      progressBar("timeProgressBar", { size: [110, 14], hue: "blue", progress: 1 }),
+    ],
+  ),
+);
 
 /** Pictures that fly over the HUD. */
 const thrown = { coin: "res/texture/commonUI/gold", hp: "res/texture/commonUI/heart", singleImg: "" };

@@ -1,7 +1,7 @@
 import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Animation } from "@/vq/scripts/Animation";
-import type { Clip } from "@/vq/scripts/Clip";
+import { Clip, type WrapMode } from "@/vq/scripts/Clip";
 import { Component } from "@/vq/scripts/Component";
 import type { EffectControl } from "./EffectControl";
 
@@ -39,11 +39,12 @@ export class FrameEffect extends Component {
       const keys = new Map(pictures.map((picture, i) => [urls[i], picture.key]));
       this.bodyAni.initAnis(
         clips.map(
-          ({ aniName, wrapMode, urls }): Clip => ({
-            aniName,
-            wrapMode,
-            spriteFrames: urls.map((url) => keys.get(url)!),
-          }),
+          ({ aniName, wrapMode, urls }) =>
+            new Clip({
+              aniName,
+              wrapMode: wrapMode as WrapMode,
+              spriteFrames: urls.map((url) => keys.get(url)!),
+            }),
         ),
       );
       this.bodyAni.play(clips[0].aniName, clips[0].speed);

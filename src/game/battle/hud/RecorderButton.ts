@@ -68,6 +68,8 @@ export class RecorderButton extends Component {
     vq.ttRecorder.shareRecord(
       () => done(`分享录屏成功${payShare()}`),
       () => done("分享录屏失败"),
+      null,
+      true,
     );
   }
 }

@@ -3,6 +3,7 @@ import type { BattleView } from "@/game/battle/BattleView";
 import type { PlayerInfo } from "@/game/battle/records";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode, SelectGameMode } from "@/game/services/gameData";
+import { NativePay } from "@/platform/NativePay";
 import { Component } from "@/vq/scripts/Component";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { vq } from "@/vq/scripts/vq";
@@ -46,7 +47,7 @@ export class UIControl extends Component {
   };
   private readonly checkNetwork = () => {
     vq.ui.UImodel.hideLoad();
-    if (!vq.adMgr.checkNetworkState()) vq.event.trigger(vq.event.events.Game_Pause);
+    if (!NativePay.getInstance().checkNetworkState()) vq.event.trigger(vq.event.events.Game_Pause);
   };
 
   protected override onAwake(): void {
@@ -337,7 +338,7 @@ export class UIControl extends Component {
 /** Only some hosts ask for a video before a lent pet helps. */
 function needsVideo(petId: number): boolean {
   const { temporaryPet, isUseTempAd } = GameManager.variableManager;
-  return (vq.adMgr.isQQ() || vq.adMgr.isWX()) && !isUseTempAd && temporaryPet?.id === petId;
+  return (vq.adMgr.isQQ || vq.adMgr.isWX) && !isUseTempAd && temporaryPet?.id === petId;
 }
 
 function blink(node: SceneNode): void {

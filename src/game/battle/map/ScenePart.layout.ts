@@ -5,7 +5,9 @@ import { ScorllBG } from "./ScorllBG";
 const folder = "gameRes/prefab/map/";
 const BOTTOM = -375;
 
-definePrefab(`${folder}scenePart`, () => node("scenePart", {}, [part(ScenePart)], [node("roads"), node("builds")]));
+definePrefab(`${folder}scenePart`, () =>
+  node("scenePart", {}, [part(ScenePart)], [node("roads"), node("builds")]),
+);
 
 definePrefab(`${folder}road`, () =>
   node("road", { anchor: [0, 0], y: BOTTOM }, [part(Sprite, { type: "tiled" })]),

@@ -173,7 +173,7 @@ export class GameResultView extends UIView {
   private videoGetDouble(): void {
     if (this.isPaid) return;
     const placement = this.isWon ? "winDoubleReward" : "failDoubleReward";
-    const suffix = vq.adMgr.isGOOGLE() ? `_${GameManager.customManager.curLevelId}` : "";
+    const suffix = vq.adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
     vq.adMgr.playRewardVideo(placement, suffix, () => {
       if (this.isPaid || !canGetDouble()) return;
       GameManager.userManager.UserDaily.doubleGet++;
@@ -245,7 +245,7 @@ function popHand(hand: SceneNode): void {
 /** After some results a player of the store's edition may buy the advertisements away. */
 function offerNoAds(): void {
   const { userManager, ws } = GameManager;
-  if (!vq.adMgr.isGOOGLE() || !isAssembleTaught() || vq.common.isBuyRemoveAd) return;
+  if (!vq.adMgr.isGOOGLE || !isAssembleTaught() || vq.common.isBuyRemoveAd) return;
   if (ws.wsconf.showRemoveAdTimes.includes(userManager.UserDaily.showRemoveAdTimes)) {
     vq.ui.openUI(vq.ui.views.removeAdView);
   }

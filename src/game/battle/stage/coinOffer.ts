@@ -14,7 +14,7 @@ export function offerCoins(dropCoins: (amount: number) => void): void {
     dropCoins(few);
   };
   const watch = () => {
-    const suffix = adMgr.isGOOGLE() ? `_${GameManager.customManager.curLevelId}` : "";
+    const suffix = adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
     adMgr.playRewardVideo(
       "gameRecoverGold",
       suffix,
