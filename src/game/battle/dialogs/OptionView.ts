@@ -3,8 +3,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 
-/** Width of a full volume bar. */
-const BAR = 330;
 const STEP = 0.1;
 
 type Volume = "volume" | "volumeBGM";
@@ -30,7 +28,6 @@ export class OptionView extends UIView {
     const set = (value: number) => {
       slider.progress = Math.min(1, Math.max(0, value));
       GameManager.AudioMgr[kind] = slider.progress;
-      showVolume(row, slider.progress);
     };
     slider.node.on("slide", () => set(slider.progress), this);
     this.onClick(row.get("btn_minus"), () => set(slider.progress - STEP));
@@ -40,8 +37,8 @@ export class OptionView extends UIView {
   protected override onShow(): void {
     vq.adMgr.vorrelTrack("showOptionView");
     vq.adMgr.dotSendEvent("showView_", { optionView: "1" });
-    showVolume(this.view.get("sound"), GameManager.AudioMgr.volume);
-    showVolume(this.view.get("music"), GameManager.AudioMgr.volumeBGM);
+    this.view.get("sound/slider").need(Slider).progress = GameManager.AudioMgr.volume;
+    this.view.get("music/slider").need(Slider).progress = GameManager.AudioMgr.volumeBGM;
   }
 
   private exit(): void {
@@ -55,9 +52,4 @@ export class OptionView extends UIView {
       ui.closeUI(ui.views.battle);
     });
   }
-}
-
-function showVolume(row: SceneNode, value: number): void {
-  row.get("slider").need(Slider).progress = value;
-  row.get("slider/bar").width = BAR * value;
 }

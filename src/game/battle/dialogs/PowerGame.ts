@@ -30,7 +30,7 @@ export class PowerGame extends Component {
     this.isFree = levelId === GENEROUS_STAGE && brokenCount === 0;
     this.node.get("lbl_name").need(Label).string = POWERNAME[power.type];
     this.node.get("lbl_value").need(Label).string = `+${power.value}${power.isPercent ? "%" : ""}`;
-    this.node.get("btn_select/video").active = !this.isFree;
+    this.node.get("btn_select/icon").active = !this.isFree;
     this.LoadImage(this.node.get("icon"), `texture/shopProp/${power.res}`);
   }
 

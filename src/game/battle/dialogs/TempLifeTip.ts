@@ -86,7 +86,7 @@ export class TempLifeTip extends UIView {
   }
 
   private fillButton(button: SceneNode, text: string, icon?: string): void {
-    button.get("label").need(Label).string = text;
+    button.get("txt").need(Label).string = text;
     button.get("icon").active = Boolean(icon);
     if (icon) this.LoadImage(button.get("icon"), folder + icon);
   }

@@ -1,6 +1,7 @@
-import { type NodeFields, node, type Part, ProgressBar, part, type SceneNode, Sprite } from "@/engine";
+import { type NodeFields, node, type Part, part, type SceneNode, Sprite } from "@/engine";
 import { PlayerControl } from "@/game/player/views/PlayerControl";
 import { fill, kit, picture, progressBar, roundButton, sheet, stick, text } from "@/ui";
+import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameBoxNode } from "./GameBoxNode";
 import { RecorderButton } from "./RecorderButton";
@@ -115,7 +116,7 @@ const rollMark = (name: string, side: Part, fields: NodeFields) =>
   picture(name, "round-roll", { ...fields, size: [84, 84], opacity: 190, parts: [side] });
 
 const warnings = () => [
-  node("err1", { y: 90 }, [], [text("txt", "怪物来袭", { size: [620, 90], font: 64, edge: "coral" })]),
+  node("err1", { y: 90 }, [], [text("txt", "警告", { size: [620, 90], font: 64, edge: "coral" })]),
   node(
     "err2",
     { y: 60 },
@@ -128,7 +129,7 @@ const warnings = () => [
         [],
         [
           sheet("band", "navy", { size: [2600, 130] }),
-          text("txt", "首领来袭", { size: [900, 110], font: 78, edge: "red" }),
+          text("txt", "警告", { size: [900, 110], font: 78, edge: "red" }),
         ],
       ),
     ],
@@ -162,7 +163,12 @@ export const hud = (): SceneNode =>
       skinButton(1, 210, 40),
       skinButton(2, 190, 170),
       skinButton(3, 60, 220),
-      picture("arrowSign", "", { x: 420, y: 60 }, [picture("lbl_go", "", { y: 70 })]),
+      node(
+        "arrowSign",
+        {},
+        [stick({ right: 150 })],
+        [picture("img", "", { parts: [part(NodeAni, { curAniType: AniType.Scale1 })] })],
+      ),
       picture("tag", "frame-selected", { size: [300, 400] }),
       roundButton("btn_recorder", "play", { parts: [part(RecorderButton), stick({ right: 120, top: 18 })] }, [
         picture("lab", ""),

@@ -1,4 +1,5 @@
-import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
+import { Label, register, type SceneNode, Sprite, tween } from "@/engine";
+import { kit } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
 
 /** Seconds that the banner stays. */
@@ -11,40 +12,28 @@ export class GameEnd extends UIView {
   }
   private waitTime = 0;
   private next: (() => void) | null = null;
-  private title!: Skeleton;
-  private lblTip!: SceneNode;
-
-  protected override onInit(): void {
-    this.title = this.view.get("bgFrame/Title").need(Skeleton);
-    this.lblTip = this.view.get("bgFrame/lbl_tip");
-  }
 
   protected override onShow(): void {
     const [outcome, next] = this._data as [number, () => void];
     this.next = next;
     this.waitTime = STAY;
-    const { title, lblTip } = this;
-    title.setSkin(outcome ? "win" : "fail");
-    lblTip.need(Label).string = outcome ? "成功" : "游戏失败";
-    lblTip.opacity = 0;
-    lblTip.scale = 0.1;
-    title.timeScale = 3;
-    title.setAnimation(0, "logo2", false);
-    title.onPass = (animation) => {
-      if (animation === "logo2") this.showText();
-    };
+    const frame = this.view.get("bgFrame");
+    const title = frame.get("Title");
+    const text = frame.get("lbl_tip");
+    title.get("ribbon").need(Sprite).picture = kit(outcome ? "ribbon-gold" : "ribbon-blue");
+    title.get("light").active = outcome === 1;
+    text.need(Label).string = outcome ? "成功" : "游戏失败";
+    title.scaleX = 0.1;
+    title.scaleY = 1;
+    title.opacity = text.opacity = 0;
+    text.scale = 0.1;
+    tween(title)
+      .to(0.3, { scaleX: 1, opacity: 255 }, "backOut")
+      .call(() => showText(text))
+      .start();
   }
 
-  private showText(): void {
-    const { title, lblTip } = this;
-    title.timeScale = 1;
-    title.setAnimation(0, "logo_idle");
-    lblTip.stopActions();
-    lblTip.opacity = 0;
-    lblTip.scale = 0.1;
-    tween(lblTip).to(0.3, { scale: 1, opacity: 255 }, "backOut").start();
-  }
-
+  /** The battle stands still meanwhile, the banner doesn't. */
   override update(dt: number): void {
     if (!this.next) return;
     this.waitTime -= dt;
@@ -54,4 +43,8 @@ export class GameEnd extends UIView {
     next();
     this.CloseView();
   }
+}
+
+function showText(text: SceneNode): void {
+  tween(text).to(0.3, { scale: 1, opacity: 255 }, "backOut").start();
 }

@@ -10,8 +10,6 @@ import { livesLeft } from "./HeartInfo";
 import { LifeOffer } from "./LifeOffer";
 import { rewardMultiplier } from "./rewardMultiplier";
 
-const folder = "texture/gameResultUI/";
-
 /** Shows what a stage brought, pays it once, and leads home. */
 export class GameResultView extends UIView {
   static {
@@ -65,9 +63,8 @@ export class GameResultView extends UIView {
 
   private showOutcome(): void {
     const icons = this.view.get("commonView/iconLayout");
-    const outcome = this.isWon ? "success" : "fail";
-    this.LoadImage(icons.get("lab_ttile"), `${folder}${outcome}_title`);
-    this.LoadImage(icons.get("success_head"), `${folder}${outcome}_head`);
+    icons.get("lab_ttile").need(Label).string = this.isWon ? "成功" : "游戏失败";
+    this.LoadImage(icons.get("success_head"), `texture/gameResultUI/${this.isWon ? "success" : "fail"}_head`);
   }
 
   private showRewards(): void {
@@ -115,7 +112,7 @@ export class GameResultView extends UIView {
     double.active = true;
     double.get("doublueGetLife").active = !this.isWon;
     double.get("mulCount/lbl_mulCount").need(Label).string = this.result.goldCount * (times - 1);
-    this.LoadImage(double.get("lbl_mul"), `${folder}lbl_rewardMul${times}`);
+    double.get("lbl_mul").need(Label).string = `视频${times}倍领取`;
     double.setPosition(0, -30);
     wobble(double);
     const showGet = () => {

@@ -1,0 +1,168 @@
+import { definePrefab, node, part, type SceneNode } from "@/engine";
+import { dim, fill, panel, paragraph, picture, roundButton, slider, text, textButton } from "@/ui";
+import { BossLevelTip } from "./BossLevelTip";
+import { OptionView } from "./OptionView";
+import { PowerGame } from "./PowerGame";
+import { ResetLevelTip } from "./ResetLevelTip";
+import { SelectPower } from "./SelectPower";
+import { TempLifeTip } from "./TempLifeTip";
+
+const SCALE = 2;
+
+/** A question in a frame, with its buttons below. */
+const question = (title: string | undefined, string: string, buttons: SceneNode[]) =>
+  panel("bgFrame", { size: [680, 400], title, titleName: "lbl_title", closed: true }, [
+    paragraph("lbl_tip", string, { y: 48, size: [580, 180], font: 32 }),
+    node("btn", { y: -120 }, [], buttons),
+  ]);
+
+definePrefab("res/prefab/view/bossLevelTip", () =>
+  node(
+    "bossLevelTip",
+    {},
+    [part(BossLevelTip, { aniType: SCALE }), fill()],
+    [
+      dim(),
+      node(
+        "view",
+        {},
+        [fill()],
+        [
+          question("警告", "", [
+            textButton("btn_toShop", "前往安装", { hue: "blue", x: -150, width: 250 }),
+            textButton("btn_confirm", "确定", { x: 150, width: 250 }),
+          ]),
+        ],
+      ),
+    ],
+  ),
+);
+
+definePrefab("res/prefab/view/resetLevelTip", () =>
+  node(
+    "resetLevelTip",
+    {},
+    [part(ResetLevelTip, { aniType: SCALE }), fill()],
+    [
+      dim(),
+      node(
+        "view",
+        {},
+        [fill()],
+        [
+          question("警告", "生命值为0时，将清除关卡以及金币数据", [
+            textButton("btn_confirm", "确定", { hue: "grey", x: -150, width: 250 }),
+            textButton("btn_revive", "复活", { x: 150, width: 250 }),
+          ]),
+        ],
+      ),
+    ],
+  ),
+);
+
+definePrefab("res/prefab/view/TempLifeTip", () =>
+  node(
+    "TempLifeTip",
+    {},
+    [part(TempLifeTip, { aniType: SCALE }), fill()],
+    [
+      dim(),
+      node(
+        "view",
+        {},
+        [fill()],
+        [
+          panel("frame", { size: [680, 420], title: "复活", closed: true }),
+          picture("heart", "heart-full", { y: 92, scale: 2 }),
+          paragraph("lbl_tip", "", { y: -8, size: [580, 90], font: 30 }),
+          textButton("btn_cancel", "取消", {
+            hue: "purple",
+            x: -150,
+            y: -120,
+            width: 260,
+            icon: "video-badge",
+          }),
+          textButton("btn_confirm", "", {
+            x: 150,
+            y: -120,
+            width: 260,
+            icon: "res/texture/gameResultUI/icon_shell",
+          }),
+          roundButton("btn_close", "close", { x: 322, y: 198 }),
+        ],
+      ),
+    ],
+  ),
+);
+
+const powerCard = (i: number) =>
+  node(
+    `power${i}`,
+    { x: (i - 1) * 250, y: 6 },
+    [part(PowerGame)],
+    [
+      picture("bg", "card-rare", { size: [226, 320] }),
+      text("lbl_name", "血量", { y: 122, size: [200, 40], font: 28, edge: "blue" }),
+      picture("icon", "", { y: 30, size: [130, 130] }),
+      text("lbl_value", "+2", { y: -66, size: [180, 50], font: 42, edge: "green" }),
+      textButton("btn_select", "选择", { y: -124, width: 180, icon: "video-badge" }),
+    ],
+  );
+
+definePrefab("res/prefab/view/selectPower", () =>
+  node(
+    "selectPower",
+    {},
+    [part(SelectPower, { aniType: SCALE }), fill()],
+    [
+      dim(),
+      node(
+        "view",
+        {},
+        [fill()],
+        [
+          panel("frame", { size: [840, 470], closed: true }),
+          ...[0, 1, 2].map(powerCard),
+          roundButton("btn_close", "close", { x: 402, y: 222 }),
+        ],
+      ),
+    ],
+  ),
+);
+
+/** A volume with its buttons for small steps. */
+const volume = (name: string, sign: string, y: number) =>
+  node(
+    name,
+    { y },
+    [],
+    [
+      picture("sign", sign, { x: -270, size: [76, 76] }),
+      roundButton("btn_minus", "back", { x: -180, scale: 0.7 }),
+      slider("slider", { x: 30, size: [330, 34] }),
+      roundButton("btn_plus", "next", { x: 240, scale: 0.7 }),
+    ],
+  );
+
+definePrefab("res/prefab/view/option", () =>
+  node(
+    "option",
+    {},
+    [part(OptionView, { aniType: SCALE }), fill()],
+    [
+      dim(),
+      node(
+        "view",
+        {},
+        [fill()],
+        [
+          panel("frame", { size: [700, 460], closed: true }),
+          volume("music", "round-play", 120),
+          volume("sound", "round-sound", 20),
+          roundButton("btn_exit", "home", { x: -110, y: -112, scale: 1.4 }),
+          roundButton("btn_continue", "play", { x: 110, y: -112, scale: 1.4 }),
+        ],
+      ),
+    ],
+  ),
+);

@@ -1,0 +1,48 @@
+import type { BattleView } from "@/game/battle/BattleView";
+import { localPlayer } from "@/game/battle/localPlayer";
+import type { GameResultData } from "@/game/battle/records";
+import { GameControlSystem } from "@/game/battle/systems/GameControlSystem";
+import type { HeadlessGame } from "./headless";
+import { openBattle } from "./openBattle";
+import { ScriptedPlayer } from "./player";
+
+export interface StageRun {
+  won: boolean;
+  /** Seconds of battle until the stage was decided. */
+  time: number;
+  /** Hit points lost. */
+  damage: number;
+  /** Collected on the map. */
+  coins: number;
+  /** What the result pays; null when the stage was not decided in time. */
+  result: GameResultData | null;
+}
+
+/** Has the scripted player fight a stage, up to the result screen. */
+export async function playStage(game: HeadlessGame, stageId: number, seconds = 600): Promise<StageRun> {
+  const { vq, engine, step, until } = game;
+  const { events } = vq.event;
+  await openBattle(game, stageId);
+  const battle = vq.ui.getCurView() as BattleView;
+  const control = battle.ecs.systems.get(GameControlSystem);
+  const player = new ScriptedPlayer(engine, battle.ecs, battle.levelConf.mode);
+  const run: StageRun = { won: false, time: 0, damage: 0, coins: 0, result: null };
+  vq.event.addOnce(events.Game_GameOver, run, (result: GameResultData) => {
+    run.result = result;
+  });
+  let hp = control.curHp;
+  while (!control.gameIsOver && run.time < seconds) {
+    player.act();
+    await step();
+    run.time += 1 / 60;
+    const left = localPlayer(battle.ecs)?.hp ?? 0;
+    run.damage += Math.max(0, hp - left);
+    hp = left;
+  }
+  player.release();
+  run.coins = control.countCoin;
+  if (!control.gameIsOver) return run;
+  await until(() => run.result, 20);
+  run.won = run.result?.status === 1;
+  return run;
+}

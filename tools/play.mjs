@@ -1,0 +1,48 @@
+// Has the scripted player fight stages without drawing: node tools/play.mjs 10101 10104 --seed 1 --runs 3 --claws 1001,1002
+import { parseArgs } from "node:util";
+import { createServer } from "vite";
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    seed: { type: "string", default: "1" },
+    runs: { type: "string", default: "1" },
+    claws: { type: "string", default: "" },
+    /** Longest battle, in seconds. */
+    limit: { type: "string", default: "600" },
+  },
+});
+if (!positionals.length) {
+  console.error("Which stage? For example: npm run play -- 10101 --seed 1");
+  process.exit(1);
+}
+
+const server = await createServer({
+  appType: "custom",
+  logLevel: "error",
+  optimizeDeps: { noDiscovery: true },
+  server: { middlewareMode: true, hmr: false, watch: null, ws: false },
+});
+const load = (file) => server.ssrLoadModule(`/src/testing/${file}.ts`);
+const [{ startGame }, { savedGame }, { playStage }] = await Promise.all(
+  ["headless", "savedGame", "playStage"].map(load),
+);
+
+const claws = values.claws.split(",").filter(Boolean).map(Number);
+for (const stage of positionals.map(Number)) {
+  for (let run = 0; run < Number(values.runs); run++) {
+    const seed = Number(values.seed) + run;
+    const began = performance.now();
+    const storage = savedGame(claws.length ? { UserData: { clawsID: claws } } : {});
+    const game = await startGame({ screens: false, seed, storage });
+    const { won, result, time, damage, coins } = await playStage(game, stage, Number(values.limit));
+    const outcome = result ? (won ? "won" : "lost") : "undecided";
+    const took = ((performance.now() - began) / 1000).toFixed(1);
+    const pay = result ? `, pays ${result.goldCount} gold and ${result.shellCount} shells` : "";
+    console.log(
+      `${stage} seed ${seed}: ${outcome} after ${time.toFixed(0)} s, damage ${damage}, coins ${coins}${pay} (${took} s)`,
+    );
+  }
+}
+await server.close();
+process.exit(0);
