@@ -1,0 +1,93 @@
+// Draws pictures and atlas pages in a process of its own: a panic of the renderer ends only this one.
+import { Resvg } from "@resvg/resvg-js";
+import sharp from "sharp";
+import { placeEmoji } from "./emoji.mjs";
+import { readPixels, saveDrawn, writeWhole } from "./store.mjs";
+
+sharp.concurrency(1);
+const MARGIN = 12;
+const number = (value) => Math.round(value * 1000) / 1000;
+const wrap = ([x, y, w, h], body) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="${x} ${y} ${w} ${h}">${body}</svg>`;
+
+/** Where the drawing has paint, with room for soft edges; nothing when it is empty. */
+function extent(body, font) {
+  const box = new Resvg(wrap([0, 0, 1, 1], body), { font }).getBBox();
+  if (!box || !(box.width > 0) || !(box.height > 0)) return;
+  const x = Math.floor(box.x) - MARGIN;
+  const y = Math.floor(box.y) - MARGIN;
+  return [x, y, Math.ceil(box.x + box.width) + MARGIN - x, Math.ceil(box.y + box.height) + MARGIN - y];
+}
+
+function paintedRect(pixels, width, height) {
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0, at = 3; y < height; y++)
+    for (let x = 0; x < width; x++, at += 4)
+      if (pixels[at] > 2) {
+        if (x < left) left = x;
+        if (x > right) right = x;
+        if (y < top) top = y;
+        bottom = y;
+      }
+  return right < 0 ? undefined : [left, top, right - left + 1, bottom - top + 1];
+}
+
+/** Cuts the rectangle out and turns premultiplied colours into straight ones. */
+function cutOut(pixels, stride, [left, top, width, height]) {
+  const out = Buffer.alloc(width * height * 4);
+  for (let y = 0, to = 0; y < height; y++)
+    for (let x = 0, from = ((top + y) * stride + left) * 4; x < width; x++, from += 4, to += 4) {
+      const alpha = pixels[from + 3];
+      if (!alpha) continue;
+      for (let i = 0; i < 3; i++) out[to + i] = Math.min(255, Math.round((pixels[from + i] * 255) / alpha));
+      out[to + 3] = alpha;
+    }
+  return out;
+}
+
+function draw({ body, box, density, whole, font, file }) {
+  const drawing = placeEmoji(body);
+  const area = box ?? extent(drawing, font);
+  if (!area) return saveDrawn(file, { x: 0, y: 0, width: 0, height: 0 }, Buffer.alloc(0));
+  const image = new Resvg(wrap(area, drawing), { font, fitTo: { mode: "zoom", value: density } }).render();
+  const { pixels, width, height } = image;
+  const rect = whole ? [0, 0, width, height] : paintedRect(pixels, width, height);
+  if (!rect) return saveDrawn(file, { x: 0, y: 0, width: 0, height: 0 }, Buffer.alloc(0));
+  const spot = {
+    x: number(area[0] + rect[0] / density),
+    y: number(area[1] + rect[1] / density),
+    width: rect[2],
+    height: rect[3],
+  };
+  saveDrawn(file, spot, cutOut(pixels, width, rect));
+}
+
+/** Lays drawn pictures on a page; `bleed` repeats their edges outwards, for pictures that stand side by side. */
+async function page({ width, height, pictures, quality, file }) {
+  const canvas = Buffer.alloc(width * height * 4);
+  for (const { x, y, w, h, bleed, file: from } of pictures) {
+    const pixels = readPixels(from);
+    for (let row = -bleed; row < h + bleed; row++) {
+      const line = Math.min(h - 1, Math.max(0, row)) * w * 4;
+      const to = ((y + row) * width + x) * 4;
+      pixels.copy(canvas, to, line, line + w * 4);
+      for (let i = 1; i <= bleed; i++) {
+        pixels.copy(canvas, to - i * 4, line, line + 4);
+        pixels.copy(canvas, to + (w + i - 1) * 4, line + (w - 1) * 4, line + w * 4);
+      }
+    }
+  }
+  const webp = await sharp(canvas, { raw: { width, height, channels: 4 } })
+    .webp({ quality, alphaQuality: 95, smartSubsample: true, effort: 3 })
+    .toBuffer();
+  writeWhole(file, webp);
+}
+
+process.on("message", async ({ kind, ...job }) => {
+  try {
+    await (kind === "page" ? page(job) : draw(job));
+    process.send({});
+  } catch (error) {
+    process.send({ fault: String(error?.message ?? error) });
+  }
+});
