@@ -1,6 +1,6 @@
 import { go, look, loop, type Motion, type Recipe, sway } from "./kit/motion";
 import { place, rig } from "./kit/rig";
-import { blink, breathe } from "./moves";
+import { wink as blink, breathe } from "./moves";
 
 const HELMETS = ["conch", "coral", "horseshoe", "scallop", "coconut"];
 const COSTUMES = [

@@ -1,3 +1,4 @@
 // Every file registers its skeletons as it is loaded.
 import "./heads";
 import "./tentacles";
+import "./monsters";

@@ -7,7 +7,7 @@ import {
   type SkeletonPart,
 } from "@/engine/skeleton/SkeletonData";
 import { type FigurePart, figures } from "./figures";
-import type { ChannelName, Motion, Recipe } from "./motion";
+import type { ChannelName, Joint, Motion, Recipe } from "./motion";
 
 /** A figure that is worn over another and shows in a look of its own. */
 export interface Worn {
@@ -109,8 +109,13 @@ export function buildSkeleton(key: string, rig: Rig): SkeletonData {
 
   const damage = ["hit1", "hit2"].filter((look) => list.some((piece) => piece.look === look));
   const skins = rig.skins ?? { perfect: [], ...Object.fromEntries(damage.map((look) => [look, [look]])) };
+  const home = names.map((_, joint) => homeOf(parts, joint));
+  const joints = names.map((name, joint): Joint => {
+    const { pivotX = 0, pivotY = 0 } = parts[home[joint]!] ?? {};
+    return { name, index: joint, x: pivotX, y: pivotY };
+  });
   const animations = Object.entries(rig.animations).map(
-    ([name, recipe]) => [name, buildAnimation(recipe, names, bit)] as const,
+    ([name, recipe]) => [name, buildAnimation(recipe, joints, bit)] as const,
   );
   return {
     pictures: [...new Set(parts.map((part) => part.picture).filter(Boolean))],
@@ -120,7 +125,7 @@ export function buildSkeleton(key: string, rig: Rig): SkeletonData {
     start: rig.start ?? ("idle" in rig.animations ? "idle" : Object.keys(rig.animations)[0]),
     parts,
     parents,
-    home: names.map((_, joint) => homeOf(parts, joint)),
+    home,
     upright: rig.upright ? names.map((name) => rig.upright!.includes(name)) : [],
     scale: rig.scale ?? 1,
   };
@@ -131,7 +136,7 @@ function homeOf(parts: SkeletonPart[], joint: number): number {
   return plain >= 0 ? plain : parts.findIndex((part) => part.joint === joint);
 }
 
-function buildAnimation(recipe: Recipe, names: string[], bit: (look: string) => number): SkeletonAnimation {
+function buildAnimation(recipe: Recipe, joints: Joint[], bit: (look: string) => number): SkeletonAnimation {
   const { duration, motions, ...manner } = recipe;
   const curves = new Map<number, Curve>();
   const looks: SkeletonAnimation["looks"] = [];
@@ -144,10 +149,10 @@ function buildAnimation(recipe: Recipe, names: string[], bit: (look: string) => 
       looks.push({ mask: bit(motion.look), from: motion.from / duration, to: motion.to / duration });
       return;
     }
-    find(names, motion.joints).forEach((joint, index) => {
-      const curve = motion.curve(names[joint]!, index, duration);
+    find(joints, motion.joints).forEach((found, index) => {
+      const curve = motion.curve({ ...found, index }, duration);
       for (const channel of channelsOf(motion.channel)) {
-        const place = joint * CHANNELS + channel;
+        const place = found.index * CHANNELS + channel;
         const other = curves.get(place);
         curves.set(place, other ? join(channel, other, curve) : curve);
       }
@@ -170,13 +175,11 @@ function join(channel: number, one: Curve, other: Curve): Curve {
 }
 
 /** Joints by patterns separated by blanks, in the order of the patterns. */
-function find(names: string[], patterns: string): number[] {
-  const found = new Set<number>();
+function find(joints: Joint[], patterns: string): Joint[] {
+  const found = new Set<Joint>();
   for (const pattern of patterns.split(" ")) {
     const fits = new RegExp(`^${pattern.replaceAll("*", ".*")}$`);
-    names.forEach((name, joint) => {
-      if (fits.test(name)) found.add(joint);
-    });
+    for (const joint of joints) if (fits.test(joint.name)) found.add(joint);
   }
   return [...found];
 }

@@ -4,13 +4,20 @@ import { type Keys, through } from "./curves";
 /** `scale` stands for both directions. */
 export type ChannelName = keyof typeof Channel | "scale";
 
+/** One of the joints that a motion moves: the `index`th of those found, with its pivot. */
+export interface Joint {
+  name: string;
+  index: number;
+  x: number;
+  y: number;
+}
+
 /** Moves one channel of some joints. */
 export interface Move {
   channel: ChannelName;
   /** Names of joints, `*` for any text; `all` is the whole figure. Those that a figure lacks are left out. */
   joints: string;
-  /** The values of the joint with this name, the `index`th of those found. */
-  curve(name: string, index: number, duration: number): Curve;
+  curve(joint: Joint, duration: number): Curve;
 }
 
 /** Puts a look on for a while, in seconds. */
@@ -47,7 +54,7 @@ export function sway(channel: ChannelName, joints: string, size: number, manner:
   return {
     channel,
     joints,
-    curve: (name, index) => {
+    curve: ({ name, index }) => {
       const reach = size * side(manner, name);
       const start = from - lag * index;
       return (at) => about + reach * Math.sin(2 * Math.PI * (at * times + start));
@@ -60,7 +67,7 @@ export function go(channel: ChannelName, joints: string, keys: Keys, manner: Man
   return {
     channel,
     joints,
-    curve: (name, index, duration) => {
+    curve: ({ name, index }, duration) => {
       const sign = side(manner, name);
       const own = sign === 1 ? keys : keys.map((value, i) => (i % 2 ? -value : value));
       return through(own, duration, (manner.lag ?? 0) * index);
