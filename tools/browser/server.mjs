@@ -1,11 +1,13 @@
-// A development server for pictures and measurements. Changed files never reload a page that is being looked at.
+// A development server for pictures and measurements.
 import { createServer } from "vite";
 
 export async function startServer(port) {
   const server = await createServer({
     logLevel: "error",
-    server: { port, strictPort: port > 0, hmr: false },
+    server: { port, strictPort: port > 0 },
   });
+  // Without live updates nobody else tells the lists of files that there are new ones.
+  for (const event of ["add", "unlink"]) server.watcher.on(event, () => server.moduleGraph.invalidateAll());
   await server.listen();
   return { address: server.resolvedUrls.local[0], close: () => server.close() };
 }
