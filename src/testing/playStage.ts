@@ -18,18 +18,14 @@ export interface StageRun {
   result: GameResultData | null;
 }
 
-/** Has the scripted player fight a stage, up to the result screen. */
+/** Has the scripted player fight a stage, up to its result. */
 export async function playStage(game: HeadlessGame, stageId: number, seconds = 600): Promise<StageRun> {
   const { vq, engine, step, until } = game;
-  const { events } = vq.event;
   await openBattle(game, stageId);
   const battle = vq.ui.getCurView() as BattleView;
   const control = battle.ecs.systems.get(GameControlSystem);
   const player = new ScriptedPlayer(engine, battle.ecs, battle.levelConf.mode);
   const run: StageRun = { won: false, time: 0, damage: 0, coins: 0, result: null };
-  vq.event.addOnce(events.Game_GameOver, run, (result: GameResultData) => {
-    run.result = result;
-  });
   let hp = control.curHp;
   while (!control.gameIsOver && run.time < seconds) {
     player.act();
@@ -42,7 +38,8 @@ export async function playStage(game: HeadlessGame, stageId: number, seconds = 6
   player.release();
   run.coins = control.countCoin;
   if (!control.gameIsOver) return run;
-  await until(() => run.result, 20);
+  await until(() => control.result);
+  run.result = control.result;
   run.won = run.result?.status === 1;
   return run;
 }

@@ -11,6 +11,8 @@ const LEFT = 65;
 const RIGHT = 68;
 /** A tentacle that points this well at its target needs no turning, degrees. */
 const AIM = 4;
+/** Foes on land within this distance come before houses. */
+const DANGER = 330;
 /** Carriers and the like flee by themselves. */
 const FLEEING = 3;
 
@@ -49,10 +51,30 @@ export class ScriptedPlayer {
 
   /** At sea the octopus stays and points its tentacles at the nearest foe. */
   private turn(player: PlayerComponent): number {
+    const foe = this.nearest(player, () => true);
+    return foe ? this.aim(player, foe) : 0;
+  }
+
+  /** On land it rolls to the next house and works on its wall; whoever comes close is dealt with first. */
+  private travel(player: PlayerComponent): number {
+    const foe = this.nearest(player, ({ conf }) => !isBuilding(conf));
+    if (foe && vq.distance(foe.pos, player.pos) < DANGER) return this.aim(player, foe) || this.held;
+    const house = this.foes()
+      .filter(({ conf }) => isBuilding(conf))
+      .sort((a, b) => a.pos.x - b.pos.x)[0];
+    return house && house.pos.x < player.pos.x ? LEFT : RIGHT;
+  }
+
+  private nearest(player: PlayerComponent, isWanted: (monster: MonsterComponent) => boolean) {
     const distance = ({ pos }: MonsterComponent) => vq.distance(pos, player.pos);
-    const foes = this.foes().sort((a, b) => distance(a) - distance(b));
-    const foe = foes.find(({ conf }) => conf.type !== FLEEING) ?? foes[0];
-    if (!foe) return 0;
+    const foes = this.foes()
+      .filter(isWanted)
+      .sort((a, b) => distance(a) - distance(b));
+    return foes.find(({ conf }) => conf.type !== FLEEING) ?? foes[0];
+  }
+
+  /** Which way to roll so that the best tentacle points at a foe; 0 when one does. */
+  private aim(player: PlayerComponent, foe: MonsterComponent): number {
     const heading = vq.getAngle(player.pos, foe.pos);
     let least = 360;
     for (const claw of player.claws.values()) {
@@ -61,13 +83,5 @@ export class ScriptedPlayer {
     }
     if (Math.abs(least) < AIM) return 0;
     return least > 0 ? LEFT : RIGHT;
-  }
-
-  /** On land it rolls on to the next house and turns before its wall until it falls. */
-  private travel(player: PlayerComponent): number {
-    const house = this.foes()
-      .filter(({ conf }) => isBuilding(conf))
-      .sort((a, b) => a.pos.x - b.pos.x)[0];
-    return house && house.pos.x < player.pos.x ? LEFT : RIGHT;
   }
 }

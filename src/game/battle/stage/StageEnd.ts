@@ -44,6 +44,7 @@ export class StageEnd {
     userManager.fixGold(control.countCoin);
     control.ecs.stop();
     const result = this.result();
+    control.result = result;
     if (won) {
       user.hp = Math.min(control.curHp, FULL_HP);
       recordBest(result.curCustomLevel, result.curLittleLevel, control.startTime);

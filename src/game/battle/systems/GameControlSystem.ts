@@ -1,7 +1,7 @@
 import { engine, type Point } from "@/engine";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { isLocalPlayer, localPlayer } from "@/game/battle/localPlayer";
-import type { MapSegment, PlayerInfo, StageConf, StagePart } from "@/game/battle/records";
+import type { GameResultData, MapSegment, PlayerInfo, StageConf, StagePart } from "@/game/battle/records";
 import { offerCoins } from "@/game/battle/stage/coinOffer";
 import { GameBoxes } from "@/game/battle/stage/GameBoxes";
 import { lendPet } from "@/game/battle/stage/lendPet";
@@ -50,6 +50,8 @@ export class GameControlSystem extends ECSSystem {
   curHp: number;
   useSkillCount = 0;
   gameIsOver = false;
+  /** What the stage pays, once it is over. */
+  result: GameResultData | null = null;
   /** Results handed over in this battle. */
   curReviveCount = 0;
   /** Milliseconds of the wall clock. */
