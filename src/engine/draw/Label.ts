@@ -147,7 +147,7 @@ export class Label extends Drawable {
   /** Brings the node's size in line with the text; sizes can be read right after an assignment. */
   private layout(): void {
     const { overflow } = this.style;
-    if (overflow === "none") {
+    if (overflow === "none" && !this.node.fixedSize) {
       const size = textMeasure.block(this.text, this);
       this.node.setSize(size.width, size.height);
     } else if (overflow === "grow") {
