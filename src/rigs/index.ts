@@ -2,3 +2,6 @@
 import "./heads";
 import "./tentacles";
 import "./monsters";
+import "./buildings";
+import "./street";
+import "./effects";

@@ -73,3 +73,51 @@ export function scatter(joints: string, flight: Flight): Motion {
     },
   ];
 }
+
+/** Pieces of a wreck: thrown up and out, they drop to the ground, bounce once and lie still. */
+export function tumble(joints: string, from: number, seconds: number): Motion {
+  const land = (share: number) => from + seconds * share;
+  const move = (channel: "x" | "y" | "angle", keys: (joint: Joint) => number[]): Move => ({
+    channel,
+    joints,
+    curve: (joint, duration) => through([0, 0, from, 0, ...keys(joint)], duration, 0.03 * (joint.index % 4)),
+  });
+  const out = ({ x, index }: Joint) => (x >= 0 ? 1 : -1) * (46 + 26 * (index % 3));
+  return [
+    move("x", (joint) => [land(0.62), out(joint) * 0.8, land(1), out(joint)]),
+    move("y", ({ y, index }) => [
+      ...[land(0.2), -40 - 22 * (index % 3), land(0.62), -y - 14],
+      ...[land(0.74), -y - 32, land(0.86), -y - 14, land(1), -y - 14],
+    ]),
+    move("angle", ({ index }) => [
+      land(0.62),
+      (index % 2 ? -1 : 1) * 250,
+      land(1),
+      (index % 2 ? -1 : 1) * 290,
+    ]),
+  ];
+}
+
+/** Pieces of a blast: they start in its middle, fly past their place, turn and shrink. */
+export function fling(joints: string, from: number, seconds: number, beyond = 0.25): Motion {
+  const to = from + seconds;
+  const way = (channel: "x" | "y"): Move => ({
+    channel,
+    joints,
+    curve: (joint, duration) => {
+      const start = -joint[channel] * 0.92;
+      const goal = -joint[channel] * -beyond;
+      return through([0, start, from, start, from + seconds * 0.4, goal * 0.2, to, goal], duration);
+    },
+  });
+  return [
+    way("x"),
+    way("y"),
+    go("scale", joints, [0, 0, from, 0, from + seconds * 0.15, 1.1, from + seconds * 0.55, 1, to, 0]),
+    {
+      channel: "angle",
+      joints,
+      curve: ({ index }, duration) => through([0, 0, from, 0, to, (index % 2 ? -1 : 1) * 150], duration),
+    },
+  ];
+}
