@@ -1,3 +1,4 @@
+import { definePrefab, library, node } from "@/engine";
 import { PoolManage } from "@/vq/scripts/PoolManage";
 
 const folder = (path: string, names: string): Record<string, string> =>
@@ -46,6 +47,14 @@ const UIConf = {
   ),
 };
 
+/** One missing prefab would keep the whole group, and with it the game, from starting. */
+function fillGaps(bundle: string, conf: Record<string, string>): void {
+  for (const path of Object.values(conf)) {
+    const key = `${bundle}/${path}`;
+    if (!library.find("prefab", key)) definePrefab(key, () => node(path.slice(path.lastIndexOf("/") + 1)));
+  }
+}
+
 /** The pools of everything that comes and goes: octopus, battle, effects, list items. Asked by prefab name. */
 export class ResManager {
   rolePoolConf = rolePoolConf;
@@ -56,4 +65,9 @@ export class ResManager {
   mapPools = new PoolManage(mapPoolConf);
   effectPool = new PoolManage(effectPoolConf);
   uiPool = new PoolManage(UIConf);
+
+  constructor() {
+    fillGaps("gameRes", mapPoolConf);
+    for (const conf of [rolePoolConf, effectPoolConf, UIConf]) fillGaps("res", conf);
+  }
 }

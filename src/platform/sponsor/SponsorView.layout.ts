@@ -1,15 +1,19 @@
 import { definePrefab, Graphics, node, part, type SceneNode, Skeleton } from "@/engine";
+import { mixColors } from "@/engine/actions/mixColors";
 import { dim, fill, picture, progressBar, ribbon, roundButton, sheet, stick, text } from "@/ui";
 import { SponsorView } from "./SponsorView";
 
-/** Evening colours, from the zenith to the sun. */
-const SKY = [0x1f3566, 0x34407f, 0x5d4a9c, 0x9a5aa6, 0xd97192, 0xf98f74, 0xffb277, 0xffcf8a];
+/** Evening sky, from the zenith to the sun. */
+const SKY = [0x1f3566, 0x5d4a9c, 0xd97192, 0xffa874, 0xffd59a];
+const RINGS = 48;
 
 function paintSky(sky: SceneNode): void {
   const graphics = sky.addComponent(Graphics);
-  SKY.forEach((color, ring) => {
-    graphics.circle(0, -60, 1400 - ring * 165, { color });
-  });
+  for (let ring = 0; ring < RINGS; ring++) {
+    const place = (ring / RINGS) * (SKY.length - 1);
+    const color = mixColors(SKY[Math.floor(place)], SKY[Math.ceil(place)], place % 1);
+    graphics.circle(0, -80, 1250 * (1 - ring / RINGS), { color });
+  }
 }
 
 const corner = (
