@@ -26,7 +26,7 @@ export interface GameOptions {
   /** The window's size. */
   frame?: [width: number, height: number];
   /** Plays a rewarded video; by default it is watched to the end at once. */
-  video?: (placement: string, earned: () => void) => void;
+  video?: (placement: string, earned: () => void, closed?: () => void) => void;
   http?: (request: HttpRequest) => Promise<HttpAnswer>;
   account?: VorrelSDK;
   /** False to have the managers and tables, but no screen. */
