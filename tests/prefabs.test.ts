@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from "vitest";
-import { library, type SceneNode } from "@/engine";
+import { library, node, part, type SceneNode } from "@/engine";
+import { EffectControl } from "@/game/battle/effects/EffectControl";
 import { GameManager } from "@/game/services/GameManager";
 import { startGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
@@ -27,7 +28,12 @@ test.each(keys)("%s is built and its parts find their nodes", async (key) => {
   const view = root.getComponent(UIView);
   if (WITH_DATA.includes(root.name)) return;
   if (view) view.viewName = key.slice(key.indexOf("/") + 1);
-  game.node("Canvas/Root/UIRoot").addChild(root);
+  const stage = game.node("Canvas/Root/UIRoot");
+  // Figures of the battle look for its effects beside their layer.
+  const effects = node("effectControl", {}, [part(EffectControl)], [node("effectRoot")]);
+  const map = () =>
+    node("map", {}, [], [node("groundEffect"), node("flyEffect"), effects, node("figures", {}, [], [root])]);
+  stage.addChild(view ? root : map());
   // Pieces of the battle and of lists only live on once their owner has set them up.
   if (view) await game.run(0.1);
 });
