@@ -51,6 +51,8 @@ export class BaseUI extends Component {
 
   protected override onDestroy(): void {
     this.onClose();
+    // The bus would otherwise hold the whole screen until somebody raises each of its events.
+    vq.event.removeAll(this);
     this.clearCache();
   }
 

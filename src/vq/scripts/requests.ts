@@ -4,7 +4,7 @@ import type { SceneNode } from "@/engine";
  * Which picture or skeleton each node waits for. Only the last one asked for may appear, and none after
  * the node went back to its pool.
  */
-const waiting = new Map<SceneNode, object>();
+const waiting = new WeakMap<SceneNode, object>();
 
 export const requests = {
   /** Answers a test to be run on arrival: does the node still wait for this one? */
@@ -20,6 +20,6 @@ export const requests = {
 
   /** Late arrivals for this node and everything below are no longer wanted. */
   drop(root: SceneNode): void {
-    for (const node of [...waiting.keys()]) if (node === root || root.contains(node)) waiting.delete(node);
+    root.walk((node) => waiting.delete(node));
   },
 };
