@@ -15,3 +15,22 @@ test("all tables are there, and a level's enemies are known", async () => {
   customManager.curSelectMode = SelectGameMode.COOPERATION;
   expect(loadManager.loadMonsterArr(20101)).toContain(1066);
 });
+
+test("loads that fail side by side are all tried again from one dialog", async () => {
+  const game = await startGame({ screens: false });
+  const { loadManager, dataManager } = GameManager;
+  await loadManager.loadBundle();
+  const { loadList } = game.engine.assets;
+  game.engine.assets.loadList = (_bundle, _paths, _kind, _progress, done) => done(new Error("offline"), []);
+  let isLoaded = false;
+  const ids = loadManager.loadMonsterArr(10106);
+  loadManager.reloadMonsters(ids).then(() => {
+    isLoaded = true;
+  });
+  await game.run(1);
+  expect(isLoaded).toBe(false);
+  game.engine.assets.loadList = loadList;
+  await game.touch("Canvas/Root/UImodel/modal/view/btnBox/succeed");
+  await game.until(() => isLoaded, 2);
+  expect(dataManager.monsterConf.size).toBeGreaterThan(1);
+});

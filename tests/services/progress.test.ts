@@ -21,21 +21,24 @@ function play(stage: number, status: number, chapter: number): void {
   vq.event.trigger(events.Game_BackHome);
 }
 
-test.each<{ at: Section; chapter: number; stage: number; status: number; then: Section }>([
-  { at: [1, 2], chapter: 1, stage: 2, status: 1, then: [1, 3] },
-  { at: [1, 5], chapter: 1, stage: 5, status: 1, then: [2, 0] },
-  { at: [5, 5], chapter: 5, stage: 5, status: 1, then: [5, 5] },
-  { at: [1, 4], chapter: 1, stage: 1, status: 1, then: [1, 4] },
-  { at: [2, 3], chapter: 2, stage: 3, status: 2, then: [2, 3] },
-])("from $at, stage $chapter-$stage with result $status leads to $then", async ({ at, then, ...played }) => {
-  GameManager.userManager.UserLevel.curSectionData = at;
-  play(played.stage, played.status, played.chapter);
-  await game.run(3.1);
-  await startGame({ screens: false, storage: game.storage.copy() });
-  const { userManager, customManager } = GameManager;
-  expect(userManager.UserLevel.curSectionData).toEqual(then);
-  expect([customManager.curCustomLevel, customManager.curLittleLevel]).toEqual(then);
-});
+test.each<{ at: Section; chapter: number; stage: number; status: number; after: Section }>([
+  { at: [1, 2], chapter: 1, stage: 2, status: 1, after: [1, 3] },
+  { at: [1, 5], chapter: 1, stage: 5, status: 1, after: [2, 0] },
+  { at: [5, 5], chapter: 5, stage: 5, status: 1, after: [5, 5] },
+  { at: [1, 4], chapter: 1, stage: 1, status: 1, after: [1, 4] },
+  { at: [2, 3], chapter: 2, stage: 3, status: 2, after: [2, 3] },
+])(
+  "from $at, stage $chapter-$stage with result $status leads to $after",
+  async ({ at, after, ...played }) => {
+    GameManager.userManager.UserLevel.curSectionData = at;
+    play(played.stage, played.status, played.chapter);
+    await game.run(3.1);
+    await startGame({ screens: false, storage: game.storage.copy() });
+    const { userManager, customManager } = GameManager;
+    expect(userManager.UserLevel.curSectionData).toEqual(after);
+    expect([customManager.curCustomLevel, customManager.curLittleLevel]).toEqual(after);
+  },
+);
 
 test("the tutorial's victory moves nothing", () => {
   GameManager.customManager.isGuideLevel = true;
@@ -45,15 +48,15 @@ test("the tutorial's victory moves nothing", () => {
 });
 
 test.each([
-  { level: 3, won: 3, then: 4 },
-  { level: 3, won: 2, then: 3 },
-  { level: 10, won: 10, then: 10 },
-])("co-operation: up to $level, winning $won leads to $then", ({ level, won, then }) => {
+  { level: 3, won: 3, after: 4 },
+  { level: 3, won: 2, after: 3 },
+  { level: 10, won: 10, after: 10 },
+])("co-operation: up to $level, winning $won leads to $after", ({ level, won, after }) => {
   const { userManager, customManager } = GameManager;
   customManager.curSelectMode = SelectGameMode.COOPERATION;
   userManager.setMinCoopeartionLevel(0, level);
   play(won, 1, 1);
-  expect(userManager.minCooperationLevel).toBe(then);
+  expect(userManager.minCooperationLevel).toBe(after);
 });
 
 test("an opened last chest leads into the next chapter on entry", () => {
@@ -68,14 +71,14 @@ test("an opened last chest leads into the next chapter on entry", () => {
 
 describe("lookups", () => {
   test.each([
-    { id: 1008, claws: [1005, 1004], slot: 0, then: [1008, 1004], old: 1005 },
-    { id: 1003, claws: [1004, 1007], slot: 1, then: [1004, 1003], old: 1007 },
-    { id: 1002, claws: [1009, 1010], slot: 1, then: [1009, 1010], old: -1 },
-  ])("tentacle $id for $claws", ({ id, claws, slot, then, old }) => {
+    { id: 1008, claws: [1005, 1004], slot: 0, after: [1008, 1004], old: 1005 },
+    { id: 1003, claws: [1004, 1007], slot: 1, after: [1004, 1003], old: 1007 },
+    { id: 1002, claws: [1009, 1010], slot: 1, after: [1009, 1010], old: -1 },
+  ])("tentacle $id for $claws", ({ id, claws, slot, after, old }) => {
     expect(GameManager.customManager.findRepClaw(id, claws)).toEqual({
       clawIndex: slot,
       isCanRep: old !== -1,
-      newClaws: then,
+      newClaws: after,
       oldClawId: old,
     });
   });
