@@ -1,5 +1,5 @@
-import { expect, it } from "vitest";
 import levels from "@assets/res/json/level.json";
+import { expect, it } from "vitest";
 import type { StageConf } from "@/game/battle/records";
 import { type StageOutcome, stageResult } from "@/game/battle/stage/stageResult";
 
