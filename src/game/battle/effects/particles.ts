@@ -45,7 +45,7 @@ export const particles: Record<string, ParticleData> = {
     opacity: [190, 0],
     area: [4, 4],
   },
-  /** A jet of water, upwards. */
+  /** A jet of water to the right: its holder turns it by 90 degrees more than the trunk. */
   particle_spray: {
     ...burst("spray", 0),
     burst: undefined,
@@ -53,7 +53,7 @@ export const particles: Record<string, ParticleData> = {
     duration: -1,
     life: [0.3, 0.5],
     speed: [480, 620],
-    direction: [-9, 9],
+    direction: [-99, -81],
     gravity: { x: 0, y: 0 },
     endScale: 1.2,
     area: [6, 2],
