@@ -1,4 +1,13 @@
-import { type NodeFields, node, ProgressBar, part, type SceneNode, Slider, Toggle } from "@/engine";
+import {
+  type NodeFields,
+  node,
+  type Part,
+  ProgressBar,
+  part,
+  type SceneNode,
+  Slider,
+  Toggle,
+} from "@/engine";
 import { touchArea } from "./buttons";
 import type { Hue } from "./hues";
 import { picture } from "./picture";
@@ -35,7 +44,12 @@ export interface BarOptions extends NodeFields {
 }
 
 /** A trough with a fill, to be set through its `ProgressBar`. */
-export function progressBar(name: string, options: BarOptions): SceneNode {
+export function progressBar(
+  name: string,
+  options: BarOptions,
+  parts: Part[] = [],
+  children: SceneNode[] = [],
+): SceneNode {
   const { hue = "green", progress = 0, label, ...fields } = options;
   const [width, height] = fields.size;
   // The pieces are drawn 30 high.
@@ -44,7 +58,7 @@ export function progressBar(name: string, options: BarOptions): SceneNode {
   return node(
     name,
     fields,
-    [part(ProgressBar, { progress, bar: "in/bar" })],
+    [part(ProgressBar, { progress, bar: "in/bar" }), ...parts],
     [
       node(
         "in",
@@ -65,16 +79,20 @@ export function progressBar(name: string, options: BarOptions): SceneNode {
               edge: "blue",
             }),
           ]),
+      ...children,
     ],
   );
 }
 
 /** A bar with a knob that the player moves. */
-export function slider(name: string, { size, ...fields }: BarOptions): SceneNode {
-  const bar = progressBar(name, { hue: "blue", size, ...fields });
-  bar.addChild(picture("handle", "slider-knob"));
-  bar.addComponent(Slider);
-  return bar;
+export function slider(name: string, options: BarOptions): SceneNode {
+  const knob = picture("handle", "slider-knob");
+  return progressBar(
+    name,
+    { hue: "blue", ...options },
+    [part(Slider, { progress: options.progress })],
+    [knob],
+  );
 }
 
 /** On or off; the node "checkmark" shows only while it is on. */

@@ -57,15 +57,15 @@ export function textButton(
   const wide = width ?? usual.width;
   // The face lies over a thick lower edge and a shadow, so its middle is above the picture's.
   const y = usual.height * 0.08;
-  const side = iconSize ?? usual.height * 0.6;
+  const side = iconSize ?? usual.height * 0.56;
   const room = wide - usual.height * 0.5;
-  const taken = icon ? side + 4 : 0;
+  const taken = icon ? side + 8 : 0;
   return node(
     name,
     { ...fields, size: [wide, usual.height] },
     [part(Sprite, { picture: kit(`btn-${hue}-${kind}-normal`) }), ...parts],
     [
-      ...(icon ? [picture("icon", icon, { x: (side - room) / 2, y, size: [side, side] })] : []),
+      ...(icon ? [picture("icon", icon, { x: (side - room) / 2 + 2, y, box: [side, side] })] : []),
       text(textName, string, {
         x: taken / 2,
         y,

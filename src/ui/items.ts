@@ -23,7 +23,7 @@ export function itemCell(name: string, options: CellOptions = {}, children: Scen
     [],
     [
       picture("bg", `card-${rarity}`, { size: [side + 12, side + 14], y: -1 }),
-      picture("icon", icon, { y: side * 0.03, size: [side * 0.68, side * 0.68] }),
+      picture("icon", icon, { y: side * 0.03, box: [side * 0.68, side * 0.68] }),
       text("num", count, {
         x: side * 0.4,
         y: -side * 0.33,

@@ -45,7 +45,7 @@ export function ribbon(
   { hue = "coral", width, font, ...fields }: RibbonOptions = {},
 ): SceneNode {
   const look = ribbons[hue];
-  const wide = width ?? look.tails + 240;
+  const wide = width ?? look.tails + title.length * look.font + 40;
   const size: [number, number] = [wide - look.tails + 76, look.height * 0.62];
   return picture(name, look.key, { ...fields, size: [wide, look.height] }, [
     text("txt", title, { y: look.height * 0.13, size, font: font ?? look.font, edge: look.edge }),

@@ -1,6 +1,8 @@
 import { type NodeFields, node, type Part, part, type SceneNode, Sprite } from "@/engine";
 
 export interface PictureOptions extends NodeFields {
+  /** As large as fits in here, whatever picture is shown; `size` would stretch it. */
+  box?: [width: number, height: number];
   sprite?: Partial<Sprite>;
   parts?: Part[];
 }
@@ -9,10 +11,15 @@ export interface PictureOptions extends NodeFields {
 export function picture(
   name: string,
   key: string,
-  { sprite, parts = [], ...fields }: PictureOptions = {},
+  { sprite, box, parts = [], ...fields }: PictureOptions = {},
   children: SceneNode[] = [],
 ): SceneNode {
-  return node(name, fields, [part(Sprite, { picture: kit(key), ...sprite }), ...parts], children);
+  return node(
+    name,
+    fields,
+    [part(Sprite, { ...(box && { box }), picture: kit(key), ...sprite }), ...parts],
+    children,
+  );
 }
 
 /** The whole key of a piece of the interface kit. */

@@ -12,6 +12,7 @@ export class Sprite extends Drawable {
     register(Sprite, "Sprite");
   }
   private _picture = "";
+  private _box: [width: number, height: number] | null = null;
   private _type: SpriteType = "auto";
   private _fillKind: FillKind = "horizontal";
   private _fillStart = 0;
@@ -23,11 +24,24 @@ export class Sprite extends Drawable {
   set picture(key: string) {
     if (key === this._picture) return;
     this._picture = key;
-    if (key && !this.node.fixedSize) {
-      const { width, height } = pictures.size(key);
-      this.node.setSize(width, height);
-    }
+    this.takeSize();
     this.redraw();
+  }
+
+  private takeSize(): void {
+    if (!this._picture || (this.node.fixedSize && !this._box)) return;
+    const { width, height } = pictures.size(this._picture);
+    const scale = this._box && width ? Math.min(this._box[0] / width, this._box[1] / height) : 1;
+    this.node.setSize(width * scale, height * scale);
+  }
+
+  /** Every picture is made as large as fits in here, with its own proportions. */
+  get box() {
+    return this._box;
+  }
+  set box(value: [width: number, height: number] | null) {
+    this._box = value;
+    this.takeSize();
   }
 
   /** The picture's file name. */
