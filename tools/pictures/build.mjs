@@ -26,8 +26,8 @@ const cached = (hash, ending) => {
 };
 const drawings = new Map();
 for (const one of pictures) {
-  const { body, box, density, whole, font } = one;
-  one.hash = digest(EDITION, body, JSON.stringify([box, density, whole, font]));
+  const { body, fit, box, density, scale, whole, fonts } = one;
+  one.hash = digest(EDITION, body, JSON.stringify([fit, box, density, scale, whole, fonts]));
   one.file = cached(one.hash, ".drawn");
   if (!drawings.has(one.hash)) drawings.set(one.hash, { kind: "draw", name: one.keys[0], ...one });
 }
@@ -61,8 +61,11 @@ for (const [group, members] of [...groups].sort(([a], [b]) => (a < b ? -1 : 1)))
   for (const one of pictures) {
     const place = one.group === group && one.spot && layout.places.get(one.hash);
     if (!place) continue;
-    const { spot, density, box = [spot.x, spot.y, spot.width / density, spot.height / density] } = one;
-    const record = [group, ...place, spot.width, spot.height, spot.x - box[0], spot.y - box[1], box[2], box[3]];
+    const { spot, density, scale = 1 } = one;
+    const zoom = density * scale;
+    const [left, top, width, height] = one.box ?? [spot.x, spot.y, spot.width / zoom, spot.height / zoom];
+    const size = [spot.x - left, spot.y - top, width, height].map((value) => value * scale);
+    const record = [group, ...place, spot.width, spot.height, ...size];
     for (const key of one.keys) {
       manifest.pictures[key] = record.map((value) => (typeof value === "number" ? number(value) : value));
       if (one.slice) manifest.slices[key] = one.slice;

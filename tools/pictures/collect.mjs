@@ -2,13 +2,19 @@
 import fs from "node:fs";
 import path from "node:path";
 import { FIGURES, SAME_FIGURE } from "../../art/figures.mjs";
+import { names } from "../../art/names.mjs";
+import { SCREENS } from "../../art/screens.mjs";
 import { cutFigure } from "./figures.mjs";
+import { cutKit, cutScreen } from "./pieces.mjs";
+import { reader } from "./sources.mjs";
 
 const DENSITY = 2;
 
 /**
- * One thing to draw. Without `box` its own extent is its size; `whole` keeps clear edges.
- * @typedef {{ keys: string[], group: string, body: string, box?: number[], density: number, bleed: number, whole?: boolean, slice?: number[] }} Picture
+ * One thing to draw, shown under each of its keys. Without `box` its own extent is its size; `whole` keeps clear edges,
+ * `bleed` repeats them beyond the picture, `scale` is the size on the screen of one unit of the drawing.
+ * @typedef {{ keys: string[], group: string, body: string, fit?: object, box?: number[], density: number, scale?: number,
+ *   bleed: number, whole?: boolean, slice?: number[], fonts?: string[] }} Picture
  */
 
 function collectFigures(art, pictures) {
@@ -31,8 +37,44 @@ function collectFigures(art, pictures) {
   return figures;
 }
 
+/** Pictures that are asked for by name; one that several names share is drawn once. */
+function collectNames(art, pictures, warnings) {
+  const list = (folder) =>
+    fs
+      .readdirSync(path.join(art, folder))
+      .filter((file) => file.endsWith(".svg"))
+      .map((file) => path.basename(file, ".svg"));
+  const read = reader(art);
+  const known = new Map();
+  for (const [group, folders] of Object.entries(names(list)))
+    for (const [folder, wishes] of Object.entries(folders))
+      for (const [name, wish] of Object.entries(wishes)) {
+        const key = `${folder}/${name}`;
+        const mark = JSON.stringify(wish);
+        if (known.has(mark)) {
+          known.get(mark).keys.push(key);
+          continue;
+        }
+        try {
+          const picture = { keys: [key], group, ...read(wish) };
+          known.set(mark, picture);
+          pictures.push(picture);
+        } catch (error) {
+          warnings.push(`${key}: ${error.message}`);
+        }
+      }
+}
+
 export function collect(art) {
   const pictures = [];
+  const warnings = [];
   const figures = collectFigures(art, pictures);
-  return { pictures, figures, warnings: [] };
+  const text = (file) => fs.readFileSync(path.join(art, `${file}.svg`), "utf8");
+  for (const [id, piece] of cutKit(text("ui/kit")))
+    pictures.push({ keys: [`res/kit/${id}`], group: "ui", density: DENSITY, bleed: 0, ...piece });
+  for (const [screen, { file, group = screen, pieces }] of Object.entries(SCREENS))
+    for (const [name, piece] of cutScreen(text(file), pieces))
+      pictures.push({ keys: [`res/screen/${screen}/${name}`], group, density: DENSITY, bleed: 0, ...piece });
+  collectNames(art, pictures, warnings);
+  return { pictures, figures, warnings };
 }

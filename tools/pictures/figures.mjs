@@ -24,14 +24,15 @@ export function cutFigure(text) {
   return { size: numbers(attribute(drawing.root, "viewBox")).slice(2), parts, drawings };
 }
 
-/** The figure as it stands in its plain look, or in others, as one drawing. */
-export function wholeFigure(text, looks = []) {
+/** The figure as it stands in its plain look, or in others, as one drawing; or just one part of it. */
+export function wholeFigure(text, looks = [], part) {
   const drawing = parse(text);
   const groups = drawing.root.children.filter((element) => element.tag === "g");
   const slot = (group) => attribute(group, "data-slot") ?? attribute(group, "id");
   const shown = (group) => looks.includes(attribute(group, "data-look"));
   const replaced = new Set(groups.filter(shown).map(slot));
   const hidden = (group) => {
+    if (part && part !== attribute(group, "id")) return true;
     const look = attribute(group, "data-look");
     const without = attribute(group, "data-without")?.split(/\s+/) ?? [];
     return look ? !looks.includes(look) : replaced.has(slot(group)) || without.some((one) => looks.includes(one));

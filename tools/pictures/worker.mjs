@@ -45,17 +45,32 @@ function cutOut(pixels, stride, [left, top, width, height]) {
   return out;
 }
 
-function draw({ body, box, density, whole, font, file }) {
-  const drawing = placeEmoji(body);
+/** Fits a drawing into its room, by what is really painted. */
+function fitted(body, { room: [x, y, w, h], before, after }, font) {
+  const area = extent(body, font);
+  const { pixels, width, height } = new Resvg(wrap(area, body), { font }).render();
+  const [left, top, across, down] = paintedRect(pixels, width, height);
+  const scale = Math.min(w / across, h / down);
+  const dx = x + w / 2 - (area[0] + left + across / 2) * scale;
+  const dy = y + h / 2 - (area[1] + top + down / 2) * scale;
+  return `${before}<g transform="translate(${dx} ${dy}) scale(${scale})">${body}</g>${after}`;
+}
+
+function draw({ body, fit, box, density, scale = 1, whole, fonts = [], file }) {
+  // Looking through the system's fonts would take longer than the drawing.
+  const font = { loadSystemFonts: false, fontFiles: fonts };
+  const plain = placeEmoji(body);
+  const drawing = fit ? fitted(plain, fit, font) : plain;
   const area = box ?? extent(drawing, font);
   if (!area) return saveDrawn(file, { x: 0, y: 0, width: 0, height: 0 }, Buffer.alloc(0));
-  const image = new Resvg(wrap(area, drawing), { font, fitTo: { mode: "zoom", value: density } }).render();
+  const zoom = density * scale;
+  const image = new Resvg(wrap(area, drawing), { font, fitTo: { mode: "zoom", value: zoom } }).render();
   const { pixels, width, height } = image;
   const rect = whole ? [0, 0, width, height] : paintedRect(pixels, width, height);
   if (!rect) return saveDrawn(file, { x: 0, y: 0, width: 0, height: 0 }, Buffer.alloc(0));
   const spot = {
-    x: number(area[0] + rect[0] / density),
-    y: number(area[1] + rect[1] / density),
+    x: number(area[0] + rect[0] / zoom),
+    y: number(area[1] + rect[1] / zoom),
     width: rect[2],
     height: rect[3],
   };
