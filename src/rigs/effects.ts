@@ -44,10 +44,14 @@ const effect = (name: string, animation: string, recipe: Recipe) =>
 effect("explosion_rich", "explosion", blast(0.62));
 effect("explosion_daddy", "explosion", blast(0.75));
 effect("retaliation", "explosion", blast(0.55));
-effect("jellyfish_explode", "explode", blast(0.7, [
+effect(
+  "jellyfish_explode",
+  "explode",
+  blast(0.7, [
     sway("alpha", "bolts", 0.5, { times: 9, about: 0.6 }),
     go("alpha", "bolts", [0, 0, 0.05, 1, 0.42, 1, 0.56, 0]),
-  ]));
+  ]),
+);
 effect(
   "egg",
   "egg",

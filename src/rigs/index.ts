@@ -5,3 +5,4 @@ import "./monsters";
 import "./buildings";
 import "./street";
 import "./effects";
+import "./bosses";

@@ -59,10 +59,9 @@ export class Poser {
   }
 
   /** The animations have changed: from the pose last drawn a short way leads to the new one. */
-  soften(): void {
-    if (!this.drawn) return;
-    this.left.set(this.values);
-    this.fade = 0;
+  change(soft: boolean): void {
+    if (this.drawn) this.left.set(this.values);
+    this.fade = this.drawn && soft ? 0 : 1;
   }
 
   /**

@@ -30,8 +30,8 @@ export class Skeleton extends Drawable {
   private tracks: Track[] = [];
   private skin = 0;
   private readonly drift = (born++ * GOLDEN) % 1;
-  private readonly changed = () => {
-    this.poser?.soften();
+  private readonly changed = (soft: boolean) => {
+    this.poser?.change(soft);
     this.redraw();
   };
 

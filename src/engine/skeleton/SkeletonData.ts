@@ -17,6 +17,8 @@ export interface SkeletonAnimation {
   hold?: boolean;
   /** Nothing on higher tracks shows beside it: the end of a figure. */
   last?: boolean;
+  /** Takes over at once, where a soft change would be seen as a slip. */
+  sharp?: boolean;
   /** Need not begin at its start: several figures then never move in step. */
   free?: boolean;
 }

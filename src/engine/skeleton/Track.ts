@@ -16,7 +16,7 @@ export class Track {
   finished = false;
   private queue: Queued[] = [];
 
-  constructor(private changed: () => void) {}
+  constructor(private changed: (soft: boolean) => void) {}
 
   get running(): boolean {
     return this.animation !== null && !this.finished;
@@ -43,7 +43,7 @@ export class Track {
     this.queue.length = 0;
     this.name = "";
     this.animation = null;
-    this.changed();
+    this.changed(true);
   }
 
   /** Tells of every pass that ends; the listener may play something else. */
@@ -61,7 +61,7 @@ export class Track {
       const next = queued > 0 ? this.queue.shift() : undefined;
       if (next) this.start(next, rest);
       else if (this.loop) this.time = rest;
-      else this.changed();
+      else this.changed(!animation.sharp);
     }
   }
 
@@ -71,6 +71,6 @@ export class Track {
     this.loop = loop;
     this.time = time;
     this.finished = false;
-    this.changed();
+    this.changed(!animation.sharp);
   }
 }

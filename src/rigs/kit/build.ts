@@ -9,12 +9,14 @@ import {
 import { type FigurePart, figures } from "./figures";
 import type { ChannelName, Joint, Motion, Recipe } from "./motion";
 
-/** A figure that is worn over another and shows in a look of its own. */
+/** A figure that belongs to another and shows in a look of its own. A joint named like the look carries it. */
 export interface Worn {
   figure: string;
   look: string;
-  /** The joint that carries it. */
+  /** The joint that it hangs on. */
   on: string;
+  /** Where its origin lies. */
+  at?: [x: number, y: number];
 }
 
 export interface Rig {
@@ -47,9 +49,17 @@ function pieces(key: string, worn: Worn[]): Piece[] {
     // What is worn takes the blows; the figure below stays whole.
     barred: damage.includes(part.look ?? "") ? [...part.barred, ...cover] : part.barred,
   }));
-  for (const { figure, look, on } of worn)
-    for (const part of gather(figures[figure]?.parts ?? [], `${look}/`, on))
-      list.push({ ...part, looks: [look, ...part.looks] });
+  for (const { figure, look, on, at: [x, y] = [0, 0] } of worn) {
+    list.push({ name: look, joint: look, above: on, pivot: [x, y], looks: [], barred: [] });
+    for (const part of gather(figures[figure]?.parts ?? [], `${look}/`, look)) {
+      const [pivotX, pivotY] = part.pivot;
+      const [left, top, width, height] = part.box ?? [0, 0, 0, 0];
+      list.push({
+        ...{ ...part, pivot: [pivotX + x, pivotY + y], box: [left + x, top + y, width, height] },
+        looks: [look, ...part.looks],
+      });
+    }
+  }
   return list;
 }
 

@@ -91,6 +91,7 @@ export interface Recipe {
   hold?: boolean;
   last?: boolean;
   free?: boolean;
+  sharp?: boolean;
 }
 
 /** Something that goes on, such as standing or flying; every figure begins it at another moment. */

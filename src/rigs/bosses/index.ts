@@ -1,0 +1,5 @@
+import "./tankboss";
+import "./fish";
+import "./hopperboss";
+import "./crabboss";
+import "./robooctoboss";
