@@ -19,7 +19,7 @@ test("all tables are there, and a level's enemies are known", async () => {
 test("loads that fail side by side are all tried again from one dialog", async () => {
   const game = await startGame({ screens: false });
   const { loadManager, dataManager } = GameManager;
-  await loadManager.loadBundle();
+  await Promise.all([loadManager.loadBundle(), game.run(0.1)]);
   const { loadList } = game.engine.assets;
   game.engine.assets.loadList = (_bundle, _paths, _kind, _progress, done) => done(new Error("offline"), []);
   let isLoaded = false;
