@@ -63,6 +63,19 @@ try {
       { timeout: 60_000 },
     )
     .catch(() => console.log("[shot] the game has not drawn anything within a minute"));
+  // Drawing without a graphics card is dear, and the picture needs only the last frame.
+  await page.evaluate(() => {
+    const { renderer } = globalThis.kelvask ?? {};
+    if (!renderer) return;
+    const render = renderer.render.bind(renderer);
+    let [frames, time] = [0, 0];
+    renderer.render = (dt) => {
+      time += dt;
+      if (++frames % 4) return;
+      render(time);
+      time = 0;
+    };
+  });
   await page.waitForTimeout(Number(values.wait) * 1000);
   if (values.run) {
     const answer = await page.evaluate(
