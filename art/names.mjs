@@ -5,7 +5,8 @@
 //   "icons/gold"                     a file of art/
 //   { figure: "pets/eelbuddy" }      a figure of art/figures/ as it stands; `look` chooses another look
 //   { portrait: "pets/eelbuddy" }    the same, fitted into 128 x 128; `frame` puts it into one of the frames of art/icons/
-//   { text: [...], ... }             letters, see texts.mjs
+//   { text: "开始", size, hue }      letters, see texts.mjs
+//   { same: "res/kit/btn-green-m-normal" }   whatever that name shows
 // Beside them may stand `density` (pixels for one design pixel, otherwise 2) and `tile` (it lies edge to edge with others).
 import { CHAINS, STILL_MONSTERS } from "./figures.mjs";
 import { texts } from "./texts.mjs";
@@ -35,10 +36,13 @@ const BOSSES = {
 const ITEMS = ["heart", "hp", "life", "power", "shopGrid", "skill_addSpeed", "wanneng_fragment"];
 const BOXES = ["box_wood", "box_iron", "box_crystal"];
 
+const LOGOS = ["logo", "logo_oppo", "logo_quorvane", "logo_quorvaneNew", "logo_quorvaneQQ"];
+const backdrop = (name) => ({ file: `ui/backdrops/${name}`, density: 1, tile: true });
+
 /** @param {(folder: string) => string[]} list names of the drawings in a folder of art/ */
 export function names(list) {
   const figures = (folder) => list(`figures/${folder}`);
-  const heads = figures("heads").filter((name) => name !== "tutor");
+  const heads = figures("heads").filter((name) => name !== "tutor" && name !== "octohead");
   const dressed = [...heads.filter((name) => !list("icons").includes(name)), ...figures("tentacle-skins")];
   const folderOf = (name) =>
     ["heads", "tentacles", "tentacle-skins", "pets"].find((folder) => figures(folder).includes(name));
@@ -65,7 +69,14 @@ export function names(list) {
         ...icons("icon_shell", "img_gold", "img_video"),
         icon_video: "icons/img_video",
       },
-      "res/texture/gameResultUI": { ...icons("icon_shell", "img_video"), gold: "icons/img_gold" },
+      "res/texture/gameResultUI": {
+        ...icons("icon_shell", "img_video"),
+        gold: "icons/img_gold",
+        btn_green: { same: "res/kit/btn-green-l-normal" },
+        wait_revive: { portrait: "heads/octohead", look: "dead", side: 260 },
+        success_head: { portrait: "heads/octohead", side: 260 },
+        fail_head: { portrait: "heads/octohead", look: "dead", side: 260 },
+      },
       "res/texture/getUI": icons("debrisImg", "goldImg", "powerImg", "shellImg"),
       "res/texture/sign": { gold: "icons/goldImg", power: "icons/powerImg", shell: "icons/shellImg" },
       "res/texture/homeUI": icons("game_Icon"),
@@ -104,15 +115,34 @@ export function names(list) {
       },
       "res/texture/shopProp/debris": framed("", dressed, "fragment"),
     },
+    login: {
+      "res/texture/loading": same(LOGOS, () => "ui/logo"),
+      "languages/texture/Chinese": same(LOGOS, () => "ui/logo"),
+      "languages/texture/English": same(LOGOS, () => "ui/logo"),
+      "languages/texture/Portuguese": same(LOGOS, () => "ui/logo"),
+      "res/texture": { logo_oppo: "ui/logo" },
+      "res/screen/login": { backdrop: backdrop("login"), "front-wave": backdrop("login-wave") },
+    },
+    home: { "res/screen/home": { backdrop: backdrop("home"), "front-wave": backdrop("home-wave") } },
+    assemble: { "res/screen/assemble": { backdrop: backdrop("workshop") } },
+    costume: { "res/screen/costume": { backdrop: backdrop("dressing-room") } },
+    "chest-room": { "res/screen/chest-room": { backdrop: backdrop("hall") } },
+    result: { "res/screen/result": { backdrop: backdrop("result") } },
+    room: { "res/screen/room": { backdrop: backdrop("room") } },
     skills: { "res/texture/gameUI/skillImg": same(range(101, 112), (id) => `icons/${id}`) },
-    home: {
+    lobby: {
       "res/texture/icon": same(
         list("icons").filter((name) => !/^\d+$|^icon\d|^(unlock_|fragment|trial_card|wheel)/.test(name)),
         (name) => `icons/${name}`,
       ),
       "res/texture/homeUI": { btn_model_Alone: "icons/model_Alone", btn_model_Multi: "icons/model_Multi" },
       "res/texture/rank": icons("index1", "index2", "index3"),
-      "res/texture/invite": icons("add", "inviteHead"),
+      "res/texture/invite": {
+        ...icons("add", "inviteHead"),
+        btn_gray: { same: "res/kit/btn-grey-m-normal" },
+        btn_green: { same: "res/kit/btn-green-m-normal" },
+        btn_yellow: { same: "res/kit/btn-yellow-m-normal" },
+      },
     },
     cities: {
       "res/texture/homeUI": same(

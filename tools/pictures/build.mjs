@@ -5,6 +5,7 @@ import { fileURLToPath } from "node:url";
 import { digest, layOut } from "./atlas.mjs";
 import { collect } from "./collect.mjs";
 import { work } from "./crew.mjs";
+import { fontFiles } from "./fonts.mjs";
 import { readSpot, tidy, writeWhole } from "./store.mjs";
 
 /** Raise it when the same sources shall give other pictures. */
@@ -17,7 +18,7 @@ const started = performance.now();
 fs.mkdirSync(cache, { recursive: true });
 fs.mkdirSync(pagesFolder, { recursive: true });
 
-const { pictures, figures, warnings } = collect(path.join(root, "art"));
+const { pictures, figures, warnings } = collect(path.join(root, "art"), fontFiles(path.join(root, ".cache")));
 
 const used = new Set();
 const cached = (hash, ending) => {
@@ -27,7 +28,7 @@ const cached = (hash, ending) => {
 const drawings = new Map();
 for (const one of pictures) {
   const { body, fit, box, density, scale, whole, fonts } = one;
-  one.hash = digest(EDITION, body, JSON.stringify([fit, box, density, scale, whole, fonts]));
+  one.hash = digest(EDITION, body, JSON.stringify([fit, box, density, scale, whole, fonts?.length]));
   one.file = cached(one.hash, ".drawn");
   if (!drawings.has(one.hash)) drawings.set(one.hash, { kind: "draw", name: one.keys[0], ...one });
 }

@@ -50,6 +50,12 @@ function collectNames(art, pictures, warnings) {
     for (const [folder, wishes] of Object.entries(folders))
       for (const [name, wish] of Object.entries(wishes)) {
         const key = `${folder}/${name}`;
+        if (wish.same) {
+          const shown = pictures.find((picture) => picture.keys.includes(wish.same));
+          if (shown) shown.keys.push(key);
+          else warnings.push(`${key}: there is no ${wish.same}`);
+          continue;
+        }
         const mark = JSON.stringify(wish);
         if (known.has(mark)) {
           known.get(mark).keys.push(key);
@@ -65,16 +71,17 @@ function collectNames(art, pictures, warnings) {
       }
 }
 
-export function collect(art) {
+export function collect(art, fonts) {
   const pictures = [];
   const warnings = [];
   const figures = collectFigures(art, pictures);
   const text = (file) => fs.readFileSync(path.join(art, `${file}.svg`), "utf8");
-  for (const [id, piece] of cutKit(text("ui/kit")))
+  for (const [id, piece] of [...cutKit(text("ui/kit")), ...cutKit(text("ui/extras"))])
     pictures.push({ keys: [`res/kit/${id}`], group: "ui", density: DENSITY, bleed: 0, ...piece });
   for (const [screen, { file, group = screen, pieces }] of Object.entries(SCREENS))
     for (const [name, piece] of cutScreen(text(file), pieces))
       pictures.push({ keys: [`res/screen/${screen}/${name}`], group, density: DENSITY, bleed: 0, ...piece });
   collectNames(art, pictures, warnings);
+  for (const picture of pictures) if (picture.body.includes("<text")) picture.fonts = fonts;
   return { pictures, figures, warnings };
 }

@@ -1,5 +1,6 @@
 // Pictures of the emoji set stand in a drawing by reference: <image href="emoji:frog" x="0" y="0" width="64" height="64"/>
 import { createRequire } from "node:module";
+import { renameIds } from "./svg.mjs";
 
 let set;
 const icons = () => (set ??= createRequire(import.meta.url)("@iconify-json/fluent-emoji/icons.json"));
@@ -12,11 +13,7 @@ export function placeEmoji(svg) {
     const icon = all[name] ?? all[aliases?.[name]?.parent];
     if (!icon) throw new Error(`the emoji set has no "${name}"`);
     // Gradients and clips get ids of their own, so that two copies never share them.
-    const mark = `e${copies++}-`;
-    const body = icon.body
-      .replace(/id="([^"]+)"/g, `id="${mark}$1"`)
-      .replace(/url\(#([^)]+)\)/g, `url(#${mark}$1)`)
-      .replace(/href="#([^"]+)"/g, `href="#${mark}$1"`);
+    const body = renameIds(icon.body, `e${copies++}-`);
     const attributes = tag.replace(/^<image|\/?>$|\/?><\/image>$/g, "").replace(/(xlink:)?href="[^"]*"/, "");
     const transform = attributes.match(/transform="([^"]*)"/)?.[1];
     const rest = attributes.replace(/transform="[^"]*"/, "");

@@ -28,12 +28,13 @@ export function* cutKit(text) {
 
 /**
  * Pieces of a screen where they stand on it.
- * @param {Record<string, { ids: string[], without?: string[], box?: number[], density?: number, own?: boolean }>} pieces
+ * @param {Record<string, { ids?: string[], without?: string[], box?: number[], density?: number }>} pieces
  */
 export function* cutScreen(text, pieces) {
   const drawing = parse(text);
   for (const [name, { ids = [name], without = [], ...rest }] of Object.entries(pieces)) {
-    const drop = (element) => isSample(element) || without.includes(attribute(element, "id"));
+    const drop = (element) =>
+      isSample(element) || without.includes(attribute(element, "id")) || without.includes(element.tag);
     const body = ids
       .map((id) => {
         const element = drawing.ids.get(id);

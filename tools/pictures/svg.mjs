@@ -77,3 +77,10 @@ export function definitions(drawing, text) {
     .map(([, body]) => body)
     .join("");
 }
+
+/** Ids of their own for a piece, so that two drawings can stand in one. */
+export const renameIds = (text, mark) =>
+  text
+    .replace(/\bid="([^"]+)"/g, `id="${mark}$1"`)
+    .replace(/url\(#([^)]+)\)/g, `url(#${mark}$1)`)
+    .replace(/href="#([^"]+)"/g, `href="#${mark}$1"`);

@@ -1,0 +1,42 @@
+// What lies behind the screens, wide and high enough for every window: 1800 x 1000 around the 1334 x 750 of the mock-ups.
+import fs from "node:fs";
+import * as L from "./lib.mjs";
+import { beams, inside } from "./props.mjs";
+import { behind } from "./room.mjs";
+import { cloud, foam, sea, sky, skyline } from "./world.mjs";
+const { g, at, rect, circle, path, lg, rg } = L;
+
+const W = 1800, H = 1000, DX = 233, DY = 125;
+const clouds = (list) => g("clouds", list.map(([x, y, s, o]) => cloud(x + DX, y + DY, s, o)).join(""));
+const floor = () => rect(0, 646 + DY, W, H, 0, lg("floor", [[0, "#F0B27C"], [0.1, "#D98F5C"], [0.4, "#A9623F"]])) + rect(0, 640 + DY, W, 10, 0, "#FFD9A8") +
+  Array.from({ length: 11 }, (_, i) => path(`M${i * 190 + 60} ${650 + DY}L${i * 190 - 80} ${H}`, "none", 'stroke="#8E4F33" stroke-width="3" opacity=".35"')).join("");
+const room = (name, colours, panel) => rect(0, 0, W, H, 0, lg(name, colours)) + Array.from({ length: 16 }, (_, i) => panel(i * 120 - 20)).join("") + floor();
+
+const BACKDROPS = {
+  home: () => sky(W, H, 690 + DX, 384 + DY, 560 + DY) + clouds([[330, 250, 1.25], [1010, 205, 1.1], [215, 480, 0.9, 0.85], [1090, 440, 0.95, 0.9], [470, 150, 0.55, 0.8], [-130, 330, 1.1, 0.9], [1440, 300, 1.2, 0.9], [150, -40, 0.9, 0.8], [1200, -50, 1, 0.8]]) +
+    skyline(W, 574 + DY, 77, "#F3D3C4", "skyline-far", 210, "#FFE6C4") + skyline(W, 574 + DY, 11, "#D9A9B8", "skyline", 150) + sea(W, H, 570 + DY),
+  login: () => {
+    const coast = inside("ui/src/login-coast.svg", "coast");
+    return sky(W, H, 667 + DX, 330 + DY, 520 + DY) + clouds([[170, 190, 1.3], [1180, 210, 1.35], [330, 92, 0.7, 0.9], [1010, 84, 0.6, 0.9], [-140, 130, 1, 0.9], [1460, 100, 1.1, 0.9], [640, -60, 0.9, 0.7]]) +
+      skyline(W, 556 + DY, 77, "#E6C3CC", "skyline", 130, "#FFE0C4") + g("coast", coast, at(DX, DY)) + [-1320, 1320].map((x) => `<use href="#coast" x="${x}"/>`).join("") + sea(W, H, 540 + DY) + foam(W, H, 572 + DY, "back-wave", 7, 180, 90) +
+      g("glow", circle(667 + DX, 300 + DY, 420, rg("lgglow", [[0, "#FFFBE8", 0.75], [0.6, "#FFF3C4", 0.25], [1, "#FFF3C4", 0]], [0.5, 0.5, 0.5])));
+  },
+  workshop: () => room("wall", [[0, "#2F7FB9"], [0.5, "#4FA6D6"], [0.8, "#2F7FB9"]], (x) => rect(x, 0, 3, H, 0, "#0B3C6F", 'opacity=".1"')),
+  "dressing-room": () => room("dr", [[0, "#7A5BC8"], [0.5, "#A98AE6"], [0.8, "#7A5BC8"]], (x) => rect(x, 0, 60, H, 0, "#FFFFFF", 'opacity=".06"')),
+  hall: () => rect(0, 0, W, H, 0, lg("h-wall", [[0, "#1C3F86"], [0.5, "#2E6FB8"], [0.7, "#3E93CC"]])) + beams(667 + DX, 330 + DY, 1150, 18, "#BFEFFF", 0.3) +
+    rect(0, 520 + DY, W, H, 0, lg("h-floor", [[0, "#17477E"], [0.4, "#0D2A55"]])) + rect(0, 516 + DY, W, 8, 0, "#6FC4EE", 'opacity=".6"'),
+  room: () => behind(W, H),
+  result: () => rect(0, 0, W, H, 0, lg("rs", [[0, "#0B3C6F"], [0.6, "#1C7FB8"], [1, "#2FA0D4"]])) + skyline(W, 750 + DY + 6, 23, "#0E4A7F", "ruins", 110, "#1667A3").replace('opacity=".55"', 'opacity=".22"') + rect(0, 750 + DY, W, H, 0, "#0E4A7F"),
+};
+
+for (const [name, draw] of Object.entries(BACKDROPS)) {
+  L.begin();
+  const body = draw();
+  fs.writeFileSync(new URL(`../backdrops/${name}.svg`, import.meta.url), L.doc(W, H, body));
+}
+// The waves that hide the foot of whatever stands in the water.
+for (const [name, top, amp, len, ph] of [["home-wave", 598, 9, 150, 40], ["login-wave", 618, 9, 150, 40]]) {
+  L.begin();
+  const body = g("", foam(W, H, top + DY, "front-wave", amp, len, ph), at(0, -(top + DY - 30)));
+  fs.writeFileSync(new URL(`../backdrops/${name}.svg`, import.meta.url), L.doc(W, H - top - DY + 30, body));
+}
