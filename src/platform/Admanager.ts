@@ -1,10 +1,9 @@
 import { type Asset, engine, isValid, type Point, perGame, type SceneNode, tween } from "@/engine";
-import { Native_Index } from "@/vq/scripts/nativeAds";
+import { Native_Index, ShareImageUrl } from "@/vq/scripts/nativeAds";
 import type { NativeAdPlacement } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { HostGate } from "./HostGate";
 import { ShareTasks } from "./ShareTasks";
-import { settings } from "./settings";
 
 const OTHER_WARM_UP = 60000;
 const GOOGLE_WARM_UP = 1000;
@@ -350,7 +349,7 @@ export class Admanager extends HostGate {
   private shareCard(): ShareCard {
     const titles = vq.common.DynamicData.shareTitle;
     const index = Math.floor(engine.random() * titles.length);
-    return { title: titles[index], imageUrl: index === 0 ? settings.shareImage : "" };
+    return { title: titles[index], imageUrl: ShareImageUrl[index] ?? "" };
   }
 
   /** Answers when the player is back: success takes some seconds away from the game. */
