@@ -7,6 +7,13 @@ export default defineConfig({
   base: "./",
   publicDir: "generated/public",
   resolve: { alias: { "@generated": at("generated"), "@assets": at("assets"), "@": at("src") } },
-  build: { target: "es2022", chunkSizeWarningLimit: 2500 },
+  build: {
+    target: "es2022",
+    chunkSizeWarningLimit: 2500,
+    // All screens and figures come in one file instead of hundreds.
+    rolldownOptions: {
+      output: { codeSplitting: { groups: [{ name: "game", test: /\/(src|generated)\/.*\.[jt]s(on)?$/ }] } },
+    },
+  },
   test: { include: ["tests/**/*.test.ts"], testTimeout: 30_000 },
 });
