@@ -1,4 +1,5 @@
 export { type Easing, easings } from "./actions/easing";
+export { mixColors } from "./actions/mixColors";
 export { type Tween, type TweenGoal, tween } from "./actions/Tween";
 export { Asset } from "./assets/Asset";
 export { copyNode, type NodeFields, node, type Part, part } from "./assets/layout";

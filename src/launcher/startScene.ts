@@ -1,35 +1,12 @@
-import { Align, BlockInput, Button, Graphics, Label, node, part, type SceneNode, Sprite } from "@/engine";
+import { Align, node, part, type SceneNode } from "@/engine";
+import { panel, paragraph, picture, sky, textButton } from "@/ui";
 import { Main } from "./Main";
 
-/** Evening sky over the sea, before any picture has come. */
-const SKY = [0xffd9a0, 0xffc58a, 0xffae7e, 0xf4957f, 0xd98092];
-
-function paintSky(sky: SceneNode): void {
-  const graphics = sky.addComponent(Graphics);
-  const height = 1000 / SKY.length;
-  SKY.forEach((color, band) => {
-    graphics.rect(-1200, -500 + band * height, 2400, height + 1, { color });
-  });
-}
-
 const updateTip = () =>
-  node(
-    "tips",
-    { size: [560, 320], active: false },
-    [part(BlockInput)],
-    [
-      node("lbl_title", { y: 100 }, [part(Label, { string: "提示", fontSize: 36 })]),
-      node("lbl_content", { y: 20 }, [
-        part(Label, { string: "检测到新的APP版本，请前往下载", fontSize: 28 }),
-      ]),
-      node(
-        "button",
-        { y: -90, size: [200, 72] },
-        [part(Button)],
-        [node("txt", {}, [part(Label, { string: "前往", fontSize: 30 })])],
-      ),
-    ],
-  );
+  panel("tips", { size: [620, 360], title: "提示", titleName: "lbl_title", closed: true, active: false }, [
+    paragraph("lbl_content", "检测到新的APP版本，请前往下载", { y: 20, size: [500, 120], font: 28 }),
+    textButton("button", "前往", { y: -110, width: 220 }),
+  ]);
 
 /** What stands on the stage before the framework: everything else hangs below "Canvas". */
 export const startScene = (): SceneNode =>
@@ -43,8 +20,8 @@ export const startScene = (): SceneNode =>
         { size: [1334, 750] },
         [],
         [
-          node("sky", {}, [paintSky]),
-          node("logo", {}, [part(Sprite, { picture: "res/texture/loading/logo" })]),
+          sky("sky", "evening"),
+          picture("logo", "res/texture/loading/logo", { box: [760, 360], y: 40 }),
           updateTip(),
         ],
       ),

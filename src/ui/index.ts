@@ -5,4 +5,5 @@ export { itemCell, type Rarity, rarities, redDot } from "./items";
 export { scrollList } from "./lists";
 export { dim, fill, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
 export { kit, picture } from "./picture";
+export { sky } from "./sky";
 export { paragraph, text } from "./text";

@@ -1,5 +1,5 @@
 import { BlockInput, definePrefab, node, type Part, part, type SceneNode } from "@/engine";
-import { dim, fill, paragraph, picture, ribbon, text, textButton } from "@/ui";
+import { dim, fill, paragraph, picture, ribbon, sky, text, textButton } from "@/ui";
 import { LoadUI } from "./LoadUI";
 import { ModalUI } from "./ModalUI";
 import { ToastUI } from "./ToastUI";
@@ -19,7 +19,7 @@ const loading = () =>
         "view",
         {},
         [],
-        [picture("bg", "plate", { size: [300, 170], y: -14 }), picture("load", "spinner", { y: 14 })],
+        [picture("bg", "panel-navy", { size: [300, 190], y: -14 }), picture("load", "spinner", { y: 14 })],
       ),
       text("msg", "", { y: -66, size: [260, 40], font: 26, edge: "blue" }),
     ],
@@ -56,7 +56,7 @@ const dialog = () =>
 const toasts = () =>
   node(
     "toast",
-    { y: 60 },
+    { y: 150 },
     [part(ToastUI)],
     [
       node("list"),
@@ -74,7 +74,11 @@ definePrefab("vq/prefab/Root", () =>
     "Root",
     [part(VqRoot)],
     [
-      layer("bg"),
+      layer(
+        "bg",
+        [],
+        [sky("sky", "evening"), picture("logo", "res/texture/loading/logo", { box: [760, 360], y: 40 })],
+      ),
       layer("UIRoot"),
       layer("TopRoot"),
       layer(

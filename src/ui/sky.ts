@@ -1,0 +1,27 @@
+import { Graphics, mixColors, type NodeFields, node, type SceneNode } from "@/engine";
+
+const skies = {
+  /** Evening over the sea. */
+  evening: [0xffd9a0, 0xffc58a, 0xffae7e, 0xf4957f, 0xd98092],
+  /** Calm blue behind dialogs and shops. */
+  night: [0x2a6fae, 0x1f5c98, 0x164a80, 0x103a68],
+};
+const BANDS = 60;
+const [width, height] = [4000, 1600];
+
+/** A sky that covers every screen, without any picture; colours run from below upwards. */
+export function sky(name: string, look: keyof typeof skies, fields: NodeFields = {}): SceneNode {
+  const colors = skies[look];
+  return node(name, fields, [
+    (paper) => {
+      const graphics = paper.addComponent(Graphics);
+      for (let i = 0; i < BANDS; i++) {
+        const place = (i / (BANDS - 1)) * (colors.length - 1);
+        const lower = Math.min(colors.length - 2, Math.floor(place));
+        const color = mixColors(colors[lower]!, colors[lower + 1]!, place - lower);
+        const y = -height / 2 + (i * height) / BANDS;
+        graphics.rect(-width / 2, y, width, height / BANDS + 1, { color });
+      }
+    },
+  ]);
+}
