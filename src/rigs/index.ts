@@ -6,3 +6,4 @@ import "./buildings";
 import "./street";
 import "./effects";
 import "./bosses";
+import "./pets";

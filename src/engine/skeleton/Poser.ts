@@ -118,7 +118,7 @@ export class Poser {
   }
 
   private place(turned: number): void {
-    const { parents, parts, scale, upright } = this.data;
+    const { parents, parts, scale, upright, springs } = this.data;
     const { values, matrices, glow } = this;
     for (let joint = 0; joint < parents.length; joint++) {
       const v = joint * CHANNELS;
@@ -152,16 +152,29 @@ export class Poser {
         continue;
       }
       const p = parent * 6;
-      const pa = matrices[p]!;
-      const pb = matrices[p + 1]!;
-      const pc = matrices[p + 2]!;
-      const pd = matrices[p + 3]!;
+      let pa = matrices[p]!;
+      let pb = matrices[p + 1]!;
+      let pc = matrices[p + 2]!;
+      let pd = matrices[p + 3]!;
+      let px = matrices[p + 4]!;
+      let py = matrices[p + 5]!;
+      if (springs[parent]) {
+        // The joint keeps its place on the stretched spring, but is not stretched with it.
+        const wide = 1 - 1 / (values[parent * CHANNELS + Channel.scaleX] || 1);
+        const long = 1 - 1 / (values[parent * CHANNELS + Channel.scaleY] || 1);
+        px += pa * wide * pivotX + pc * long * pivotY;
+        py += pb * wide * pivotX + pd * long * pivotY;
+        pa -= pa * wide;
+        pb -= pb * wide;
+        pc -= pc * long;
+        pd -= pd * long;
+      }
       matrices[m] = pa * a + pc * b;
       matrices[m + 1] = pb * a + pd * b;
       matrices[m + 2] = pa * c + pc * d;
       matrices[m + 3] = pb * c + pd * d;
-      matrices[m + 4] = pa * tx + pc * ty + matrices[p + 4]!;
-      matrices[m + 5] = pb * tx + pd * ty + matrices[p + 5]!;
+      matrices[m + 4] = pa * tx + pc * ty + px;
+      matrices[m + 5] = pb * tx + pd * ty + py;
       glow[joint * 2] = glow[parent * 2]! * alpha;
       glow[joint * 2 + 1] = glow[parent * 2 + 1]! + heat;
     }

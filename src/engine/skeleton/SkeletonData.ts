@@ -59,6 +59,8 @@ export interface SkeletonData {
   home: number[];
   /** Joints that stay upright however the node turns, such as light on a ball; empty when there are none. */
   upright: boolean[];
+  /** Joints whose own scale does not reach what hangs on them, as with a spring; empty when there are none. */
+  springs: boolean[];
   /** The size of the whole figure. */
   scale: number;
 }

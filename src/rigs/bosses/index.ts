@@ -3,3 +3,8 @@ import "./fish";
 import "./hopperboss";
 import "./crabboss";
 import "./robooctoboss";
+import "./mimeboss";
+import "./pillbugboss";
+import "./jiqiren";
+import "./baigong";
+import "./daxiezi";

@@ -29,7 +29,10 @@ export interface Rig {
   /** The point about which the whole figure turns and stretches. */
   middle?: [x: number, y: number];
   worn?: Worn[];
+  /** Joints that stay upright however the node turns. */
   upright?: string[];
+  /** Joints that stretch alone, without what hangs on them. */
+  springs?: string[];
 }
 
 interface Piece extends FigurePart {
@@ -119,6 +122,7 @@ export function buildSkeleton(key: string, rig: Rig): SkeletonData {
 
   const damage = ["hit1", "hit2"].filter((look) => list.some((piece) => piece.look === look));
   const skins = rig.skins ?? { perfect: [], ...Object.fromEntries(damage.map((look) => [look, [look]])) };
+  const marks = (marked?: string[]) => (marked ? names.map((name) => marked.includes(name)) : []);
   const home = names.map((_, joint) => homeOf(parts, joint));
   const joints = names.map((name, joint): Joint => {
     const { pivotX = 0, pivotY = 0 } = parts[home[joint]!] ?? {};
@@ -136,7 +140,8 @@ export function buildSkeleton(key: string, rig: Rig): SkeletonData {
     parts,
     parents,
     home,
-    upright: rig.upright ? names.map((name) => rig.upright!.includes(name)) : [],
+    upright: marks(rig.upright),
+    springs: marks(rig.springs),
     scale: rig.scale ?? 1,
   };
 }
