@@ -36,20 +36,49 @@ const BOSSES = {
 const ITEMS = ["heart", "hp", "life", "power", "shopGrid", "skill_addSpeed", "wanneng_fragment"];
 const BOXES = ["box_wood", "box_iron", "box_crystal"];
 
+const kit = (piece) => ({ same: `res/kit/${piece}` });
+
+/** Packs by their number. */
+const GIFTS = Object.fromEntries(
+  Object.entries({
+    2003: "icons/gift_2003",
+    1001: "icons/gift_1001",
+    1002: { portrait: "heads/steelmecha" },
+    1003: "icons/gift_1003",
+    1004: { portrait: "pets/starfishbuddy" },
+    1005: { portrait: "pets/nautilusbuddy" },
+    1006: "icons/icon3",
+    1007: "icons/icon4",
+    1008: "icons/icon5",
+    1009: "icons/power",
+    1010: { portrait: "heads/fullmoon" },
+    1011: { portrait: "tentacle-skins/mechatrex", without: "root" },
+    1012: { portrait: "tentacle-skins/mechadragon", without: "root" },
+    1013: "icons/wanneng_fragment",
+    1014: "icons/wanneng_fragment",
+    1015: "icons/wanneng_fragment",
+  }).map(([id, picture]) => [`icon_${id}`, picture]),
+);
+
 const LOGOS = ["logo", "logo_oppo", "logo_quorvane", "logo_quorvaneNew", "logo_quorvaneQQ"];
 const backdrop = (name) => ({ file: `ui/backdrops/${name}`, density: 1, tile: true });
 
 /** @param {(folder: string) => string[]} list names of the drawings in a folder of art/ */
 export function names(list) {
   const figures = (folder) => list(`figures/${folder}`);
-  const heads = figures("heads").filter((name) => name !== "tutor" && name !== "octohead");
-  const dressed = [...heads.filter((name) => !list("icons").includes(name)), ...figures("tentacle-skins")];
+  const helmets = ["conch", "coral", "horseshoe", "scallop", "coconut"];
+  const heads = figures("heads").filter((name) => !["tutor", "octohead", ...helmets].includes(name));
+  const dressed = [...heads, ...figures("tentacle-skins")];
   const folderOf = (name) =>
     ["heads", "tentacles", "tentacle-skins", "pets"].find((folder) => figures(folder).includes(name));
-  const portrait = (name, frame) => ({ portrait: `${folderOf(name)}/${name}`, frame });
+  // Tentacles show their heads, not the common red root.
+  const portrait = (name, frame) => {
+    const folder = folderOf(name);
+    const without = folder.startsWith("tentacle") && name !== "tentacle" ? "root" : undefined;
+    return { portrait: `${folder}/${name}`, frame, without };
+  };
   const framed = (prefix, wanted, frame) =>
     Object.fromEntries(wanted.map((name) => [prefix + name, portrait(name, frame)]));
-  const helmets = ["conch", "coral", "horseshoe", "scallop", "coconut"];
   const tentacles = figures("tentacles");
   const pets = figures("pets");
   const scene = (skin) =>
@@ -129,6 +158,28 @@ export function names(list) {
     "chest-room": { "res/screen/chest-room": { backdrop: backdrop("hall") } },
     result: { "res/screen/result": { backdrop: backdrop("result") } },
     room: { "res/screen/room": { backdrop: backdrop("room") } },
+    tips: { "res/texture/loadinGame": same(["img0", "img1", "img2"], (name) => `ui/tips/${name}`) },
+    plates: {
+      "res/texture/sign": { item_bg0: kit("card-common"), item_bg2: kit("card-legend") },
+      "res/texture/limitSignIn": { item_bg: kit("card-rare"), item_bg1: kit("card-legend") },
+      "res/texture/rank": { bj: kit("slot-common"), item_bg: kit("well"), my_bg: kit("card-legend") },
+      "res/texture/gift": {
+        bg1: kit("card-rare"),
+        bg2: kit("card-legend"),
+        zhognqiuBg: kit("panel-navy"),
+        ...GIFTS,
+      },
+      "res/texture/checkUpdate": {
+        1: "icons/colorSign",
+        2: "icons/addShortcut",
+        ...Object.fromEntries(
+          ["", "1", "2", "3", "4"].flatMap((host) => [
+            [`left${host}`, "icons/colorSign"],
+            [`right${host}`, "icons/addShortcut"],
+          ]),
+        ),
+      },
+    },
     skills: { "res/texture/gameUI/skillImg": same(range(101, 112), (id) => `icons/${id}`) },
     lobby: {
       "res/texture/icon": same(

@@ -8,6 +8,11 @@ const CITY = { size: 44, hue: "blue" };
 const SMALL = { size: 28, hue: "yellow" };
 const BUTTON = { size: 32, hue: "green" };
 
+const days = (before) =>
+  Object.fromEntries(
+    [1, 2, 3, 4, 5, 6, 7].map((day) => [before + day, [`第${day}天`, `Day ${day}`, `Dia ${day}`, SMALL]]),
+  );
+
 /** Folder of the plain path, then the words. */
 const WORDS = {
   homeUI: {
@@ -58,7 +63,9 @@ const WORDS = {
   sign: {
     again: ["再领一次", "Claim again", "Pegar de novo", BUTTON],
     double_rec: ["双倍领取", "2x Reward", "Prêmio 2x", BUTTON],
+    ...days("sign_"),
   },
+  limitSignIn: days(""),
   invite: {
     lab_0: ["已领取", "Claimed", "Resgatado", BUTTON],
     lab_1: ["领取", "Get", "Pegar", BUTTON],

@@ -21,7 +21,12 @@ export function layOut(group, pictures) {
   const pages = [];
   const places = new Map();
   for (const density of [...new Set(pictures.map((one) => one.density))].sort((a, b) => b - a)) {
-    const packer = new MaxRectsPacker(SIDE, SIDE, GAP, { smart: true, pot: false, square: false, border: GAP });
+    const packer = new MaxRectsPacker(SIDE, SIDE, GAP, {
+      smart: true,
+      pot: false,
+      square: false,
+      border: GAP,
+    });
     for (const picture of pictures.filter((one) => one.density === density)) {
       const { width, height } = picture.spot;
       packer.add(width + 2 * picture.bleed, height + 2 * picture.bleed, picture);
@@ -33,7 +38,12 @@ export function layOut(group, pictures) {
         return { x: x + data.bleed, y: y + data.bleed, w, h, bleed: data.bleed, file: data.file };
       });
       const page = { width: bin.width, height: bin.height, pictures: placed, quality: QUALITY };
-      pages.push({ ...page, density, name: `${group}-${pages.length}.webp`, hash: digest(JSON.stringify(page)) });
+      pages.push({
+        ...page,
+        density,
+        name: `${group}-${pages.length}.webp`,
+        hash: digest(JSON.stringify(page)),
+      });
     }
   }
   return { pages, places };

@@ -28,7 +28,11 @@ const cached = (hash, ending) => {
 const drawings = new Map();
 for (const one of pictures) {
   const { body, fit, box, density, scale, whole, fonts } = one;
-  one.hash = digest(EDITION, body, JSON.stringify([fit, box, density, scale, whole, fonts?.length]));
+  one.hash = digest(
+    EDITION,
+    body,
+    JSON.stringify([fit, box, density, scale, whole, fonts?.map((file) => path.basename(file))]),
+  );
   one.file = cached(one.hash, ".drawn");
   if (!drawings.has(one.hash)) drawings.set(one.hash, { kind: "draw", name: one.keys[0], ...one });
 }

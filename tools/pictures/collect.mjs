@@ -28,7 +28,13 @@ function collectFigures(art, pictures) {
       for (const part of parts) {
         const body = drawings.get(part.name);
         if (!body) continue;
-        part.drawn = { keys: [`rig/${key}/${part.name}`], group: group(name), body, density: DENSITY, bleed: 0 };
+        part.drawn = {
+          keys: [`rig/${key}/${part.name}`],
+          group: group(name),
+          body,
+          density: DENSITY,
+          bleed: 0,
+        };
         pictures.push(part.drawn);
       }
       figures[key] = { size, parts };

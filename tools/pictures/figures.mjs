@@ -24,18 +24,25 @@ export function cutFigure(text) {
   return { size: numbers(attribute(drawing.root, "viewBox")).slice(2), parts, drawings };
 }
 
-/** The figure as it stands in its plain look, or in others, as one drawing; or just one part of it. */
-export function wholeFigure(text, looks = [], part) {
+/**
+ * The figure as it stands, as one drawing.
+ * @param {{ look?: string, part?: string, without?: string }} [choice] another look, only one part, all but one part
+ */
+export function wholeFigure(text, { look, part, without } = {}) {
+  const looks = look ? [look] : [];
   const drawing = parse(text);
   const groups = drawing.root.children.filter((element) => element.tag === "g");
   const slot = (group) => attribute(group, "data-slot") ?? attribute(group, "id");
   const shown = (group) => looks.includes(attribute(group, "data-look"));
   const replaced = new Set(groups.filter(shown).map(slot));
   const hidden = (group) => {
-    if (part && part !== attribute(group, "id")) return true;
-    const look = attribute(group, "data-look");
-    const without = attribute(group, "data-without")?.split(/\s+/) ?? [];
-    return look ? !looks.includes(look) : replaced.has(slot(group)) || without.some((one) => looks.includes(one));
+    const id = attribute(group, "id");
+    if ((part && part !== id) || without === id) return true;
+    const own = attribute(group, "data-look");
+    const absent = attribute(group, "data-without")?.split(/\s+/) ?? [];
+    return own
+      ? !looks.includes(own)
+      : replaced.has(slot(group)) || absent.some((one) => looks.includes(one));
   };
   const body = groups
     .filter((group) => !hidden(group))

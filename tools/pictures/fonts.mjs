@@ -5,10 +5,11 @@ import path from "node:path";
 import { inflateSync } from "node:zlib";
 import { writeWhole } from "./store.mjs";
 
+/** What one lacks is taken from the first that has it. */
 const PACKED = [
-  "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff",
   "@fontsource/baloo-2/files/baloo-2-latin-800-normal.woff",
   "@fontsource/baloo-2/files/baloo-2-latin-ext-800-normal.woff",
+  "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff",
 ];
 
 /** A WOFF file is a font whose tables are compressed one by one. */

@@ -21,7 +21,8 @@ export function* cutKit(text) {
       const slice = attribute(element, "data-slice");
       yield [id, piece(drawing, body, box && { box: numbers(box), whole: true, slice: numbers(slice) })];
     }
-    for (const child of element.children) if (/-(fill|knob)$/.test(attribute(child, "id") ?? "")) yield* visit(child);
+    for (const child of element.children)
+      if (/-(fill|knob)$/.test(attribute(child, "id") ?? "")) yield* visit(child);
   };
   for (const element of drawing.ids.get("parts").children) yield* visit(element);
 }

@@ -17,7 +17,8 @@ const OUTLINES = {
 
 export function reader(art) {
   const read = (file) => fs.readFileSync(path.join(art, `${file}.svg`), "utf8");
-  const inside = (text) => text.slice(text.indexOf(">", text.indexOf("<svg")) + 1, text.lastIndexOf("</svg>"));
+  const inside = (text) =>
+    text.slice(text.indexOf(">", text.indexOf("<svg")) + 1, text.lastIndexOf("</svg>"));
 
   /** A whole file; its width says how large its drawing is shown. */
   function file({ file, density = DENSITY, tile }) {
@@ -30,12 +31,12 @@ export function reader(art) {
 
   function figure({ figure, look, part, density = DENSITY }) {
     const text = read(`figures/${figure}`);
-    return { body: wholeFigure(text, look ? [look] : [], part), density, bleed: 0 };
+    return { body: wholeFigure(text, { look, part }), density, bleed: 0 };
   }
 
   /** Fitted by what is really painted, since figures keep room for their other looks. */
-  function portrait({ portrait, frame, look, side = SIDE }) {
-    const body = renameIds(wholeFigure(read(`figures/${portrait}`), look ? [look] : []), "f-");
+  function portrait({ portrait, frame, look, without, side = SIDE }) {
+    const body = renameIds(wholeFigure(read(`figures/${portrait}`), { look, without }), "f-");
     if (!frame)
       return {
         body,
@@ -47,16 +48,22 @@ export function reader(art) {
     const { body: drawing, ...rest } = file({ file: `icons/${frame}` });
     const [tag, room] = drawing.match(/<g id="picture"[^>]*data-box="([^"]*)"[^>]*>/);
     const at = drawing.indexOf(tag) + tag.length;
-    return { ...rest, body, fit: { room: numbers(room), before: drawing.slice(0, at), after: drawing.slice(at) } };
+    return {
+      ...rest,
+      body,
+      fit: { room: numbers(room), before: drawing.slice(0, at), after: drawing.slice(at) },
+    };
   }
 
   /** White letters with a thick outline; Chinese in its own font, all else in the other. */
   function text({ text, size, hue }) {
-    const runs = text.match(/[\u3000-\uffef]+|[^\u3000-\uffef]+/g).map((run) =>
-      run > "\u3000"
-        ? `<tspan font-family="ZCOOL KuaiLe">${run}</tspan>`
-        : `<tspan font-family="Baloo 2" font-weight="800">${run}</tspan>`,
-    );
+    const runs = text
+      .match(/[\u3000-\uffef]+|[^\u3000-\uffef]+/g)
+      .map((run) =>
+        run > "\u3000"
+          ? `<tspan font-family="ZCOOL KuaiLe">${run}</tspan>`
+          : `<tspan font-family="Baloo 2" font-weight="800">${run}</tspan>`,
+      );
     const edge = OUTLINES[hue];
     const outline = `stroke="${edge}" stroke-width="${size * 0.17}" stroke-linejoin="round" paint-order="stroke"`;
     const line = (dy, fill) =>

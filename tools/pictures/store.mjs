@@ -19,7 +19,10 @@ export function writeWhole(file, data) {
 
 /** @param {string} file @param {Spot} spot @param {Buffer} pixels */
 export function saveDrawn(file, spot, pixels) {
-  writeWhole(file, Buffer.concat([Buffer.from(`${JSON.stringify(spot)}\n`), deflateRawSync(pixels, { level: 1 })]));
+  writeWhole(
+    file,
+    Buffer.concat([Buffer.from(`${JSON.stringify(spot)}\n`), deflateRawSync(pixels, { level: 1 })]),
+  );
 }
 
 /** @returns {Spot} */
@@ -42,6 +45,7 @@ export function tidy(folder, used) {
   for (const name of fs.readdirSync(folder)) {
     const file = path.join(folder, name);
     if (used.has(name)) fs.utimesSync(file, now, now);
-    else if (now - fs.statSync(file, { throwIfNoEntry: false })?.mtime > AGE) fs.rmSync(file, { force: true });
+    else if (now - fs.statSync(file, { throwIfNoEntry: false })?.mtime > AGE)
+      fs.rmSync(file, { force: true });
   }
 }

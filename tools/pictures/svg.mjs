@@ -34,7 +34,11 @@ export function parse(text) {
 export const attribute = (element, name) => element.open.match(new RegExp(`\\s${name}="([^"]*)"`))?.[1];
 
 /** The numbers of an attribute such as `data-pivot="3 -12.5"`. */
-export const numbers = (text) => (text ?? "").split(/[\s,]+/).filter(Boolean).map(Number);
+export const numbers = (text) =>
+  (text ?? "")
+    .split(/[\s,]+/)
+    .filter(Boolean)
+    .map(Number);
 
 /** @param {Drawing} drawing @param {Element} element */
 export const source = (drawing, element) => drawing.text.slice(element.start, element.end);

@@ -1,5 +1,6 @@
 // Pieces beyond the kit that several screens share. Each is drawn round its own 0,0.
 import fs from "node:fs";
+import { hero } from "./hero.mjs";
 import * as L from "./lib.mjs";
 import { star } from "./props.mjs";
 const { g, at, rect, circle, ell, path, lg, rg, glyph, HUES, RARITY, mix } = L;
@@ -35,6 +36,8 @@ add("stone-off", stone("#5C748F", "#F1F6FB", "#A9BCD0", "st-off"));
 add("boss-frame", path("M-11 -8L0 10L11 -8Z", "#B5262F", 'stroke="#B5262F" stroke-width="6" stroke-linejoin="round"') + circle(0, -46, 46, "#861620") + circle(0, -49, 46, lg("bs", [[0, "#FFA08C"], [0.4, "#F04B4B"], [1, "#C42C38"]])));
 add("star-on", star(0, 0, 30, true));
 add("star-off", star(0, 0, 30, false));
+// the whole octopus, for maps and small scenes
+parts.push(["", g("octopus", hero(0, 0, 110).replace('id="octopus"', 'id="octopus-body"'), at(0, 0))]);
 // a disc that darkens what is not ready yet
 add("shade-disc", circle(0, 0, 48, "#0C2747", 'opacity=".62"'));
 // arrows of the prize wheel, dots of pages
@@ -44,5 +47,5 @@ add("page-off", circle(0, 0, 6, "#fff", 'opacity=".5"'));
 add("white", rect(0, 0, 16, 16, 0, "#fff"));
 add("ground-shadow", ell(0, 0, 80, 16, rg("gs", [[0, "#0B2A4A", 0.5], [0.6, "#0B2A4A", 0.3], [1, "#0B2A4A", 0]], [0.5, 0.5, 0.5])));
 
-const body = parts.map(([id, drawing], i) => { const place = at(80 + (i % 8) * 170, 100 + Math.floor(i / 8) * 150); return id ? g(id, drawing, place) : drawing.replace("translate(0 0)", place); }).join("");
+const body = parts.map(([id, drawing], i) => { const place = at(80 + (i % 8) * 170, 100 + Math.floor(i / 8) * 150); return id ? g(id, drawing, place) : drawing.replace(/translate\(0 0\)/, place); }).join("");
 fs.writeFileSync(new URL("../extras.svg", import.meta.url), L.doc(1440, 720, rect(0, 0, 1440, 720, 0, "#7FB8DC") + g("parts", body)));

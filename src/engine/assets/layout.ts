@@ -19,7 +19,7 @@ export interface NodeFields extends Fields {
 /** A component to be added to the node being built. */
 export type Part = (node: SceneNode) => void;
 
-/** A component with its fields, as `part(Sprite, { picture: "res/kit/panel" })`. */
+/** A component with its fields, as `part(Sprite, { picture: "res/kit/panel-light" })`. */
 export function part<C extends Component>(type: ComponentClass<C>, fields?: Partial<C>): Part {
   return (node) => {
     Object.assign(node.addComponent(type), fields);
