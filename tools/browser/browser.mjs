@@ -1,23 +1,12 @@
 // Finds Chromium and the game's page, for pictures, measurements and tests.
 import { spawn } from "node:child_process";
-import fs from "node:fs";
-import path from "node:path";
 import { fileURLToPath } from "node:url";
 import { chromium } from "playwright-core";
-
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
-
-/** The browser's program: CHROMIUM_PATH, one on the PATH, or Playwright's own. */
-export function browserPath() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const folders = (process.env.PATH ?? "").split(path.delimiter);
-  const found = folders.flatMap((folder) => NAMES.map((name) => path.join(folder, name))).find(fs.existsSync);
-  return found ?? chromium.executablePath();
-}
+import { findChromium } from "../browser-path.mjs";
 
 export const openBrowser = () =>
   chromium.launch({
-    executablePath: browserPath(),
+    executablePath: findChromium() ?? chromium.executablePath(),
     args: [
       "--no-sandbox",
       "--use-angle=swiftshader",

@@ -24,7 +24,9 @@ export class FrameCap {
     this.waited += passed;
     this.ahead += passed;
     if (this.ahead < STEP - TOLERANCE) return 0;
-    this.ahead = Math.min(Math.max(this.ahead - STEP, 0), STEP / 2);
+    // A screen of about 60 frames keeps them all; a faster one pays back what it got early.
+    const debt = passed < STEP * 0.9 ? -TOLERANCE : 0;
+    this.ahead = Math.min(Math.max(this.ahead - STEP, debt), STEP / 2);
     const dt = Math.min(this.waited, LONGEST);
     this.waited = 0;
     return dt;

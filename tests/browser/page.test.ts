@@ -1,0 +1,42 @@
+import { afterAll, expect, test } from "vitest";
+import { closeBrowser, openPage } from "./openPage";
+
+afterAll(closeBrowser);
+
+/** How many different colours a picture of the page has; an empty one has next to none. */
+const colours = async (png: Buffer) => {
+  const { default: sharp } = await import("sharp");
+  const pixels = await sharp(png).resize(200, 200, { fit: "fill" }).removeAlpha().raw().toBuffer();
+  const found = new Set<number>();
+  for (let i = 0; i < pixels.length; i += 3) found.add(pixels.readUIntBE(i, 3) & 0xf0f0f0);
+  return found.size;
+};
+
+test("the game draws, and goes on after the graphics card was lost", { timeout: 180_000 }, async () => {
+  const { page, errors } = await openPage();
+  await page.waitForTimeout(5000);
+  expect(await colours(await page.screenshot())).toBeGreaterThan(10);
+  await page.evaluate(async () => {
+    const lost = document.querySelector("canvas")!.getContext("webgl2")!.getExtension("WEBGL_lose_context")!;
+    lost.loseContext();
+    await new Promise((wait) => setTimeout(wait, 300));
+    lost.restoreContext();
+  });
+  await page.waitForTimeout(3000);
+  expect(await colours(await page.screenshot())).toBeGreaterThan(10);
+  expect(errors).toEqual([]);
+});
+
+test("on a phone held upright the game lies on its side, touches too", { timeout: 180_000 }, async () => {
+  const { page } = await openPage({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
+  await page.evaluate(() => {
+    const { engine } = globalThis as unknown as { engine: import("@/engine").Engine };
+    const { input } = engine;
+    input.touchStart = (_id, x, y) => {
+      document.title = `${Math.round((x / engine.screen.width) * 10)} ${Math.round((y / engine.screen.height) * 10)}`;
+    };
+  });
+  // The upper left corner of the game lies at the upper right of the phone.
+  await page.touchscreen.tap(380, 10);
+  await expect.poll(() => page.title()).toBe("-5 5");
+});

@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { breakRichText, parseRichText } from "@/engine/draw/parseRichText";
+import { textMeasure } from "@/engine/draw/textMeasure";
+
+// Ten a letter, whatever the letter.
+textMeasure.line = (text) => [...text].length * 10;
+const style = { fontSize: 10, bold: false, underline: false };
+
+test.each([
+  ["one two three", 80, ["one two", "three"]],
+  ["章鱼大作战", 30, ["章鱼大", "作战"]],
+  ["abcdefgh", 30, ["abc", "def", "gh"]],
+  ["第1关 ok", 40, ["第1关", "ok"]],
+  ["a\n\nb", 100, ["a", "", "b"]],
+])("breaks %j at %d", (text, width, lines) => {
+  expect(textMeasure.lines(text, style, width)).toEqual(lines);
+});
+
+test("rich text knows its tags, with stray blanks too, and leaves everything else as text", () => {
+  const runs = parseRichText(
+    'a<color=#ff0000 >b<b>c</b></color >d <3 <img src=x> e<br/><on click="go" param="7"><u>f</u></on>',
+    style,
+  );
+  expect(
+    runs.map(({ text, style: { color, bold, underline, link } }) => [
+      text,
+      color,
+      bold,
+      underline,
+      link?.param,
+    ]),
+  ).toEqual([
+    ["a", undefined, false, false, undefined],
+    ["b", 0xff0000, false, false, undefined],
+    ["c", 0xff0000, true, false, undefined],
+    ["d <3 <img src=x> e", undefined, false, false, undefined],
+    ["\n", undefined, false, false, undefined],
+    ["f", undefined, false, true, "7"],
+  ]);
+});
+
+test("rich text breaks across its colours", () => {
+  const lines = breakRichText(parseRichText("ab <color=red>cd</color> ef", style), 60);
+  expect(lines.map((line) => line.runs.map((run) => run.text).join("|"))).toEqual(["ab |cd| ", "ef"]);
+});

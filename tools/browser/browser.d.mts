@@ -1,0 +1,4 @@
+import type { Browser } from "playwright-core";
+
+export function openBrowser(): Promise<Browser>;
+export function devServer(): Promise<string>;
