@@ -21,7 +21,7 @@ export const startScene = (): SceneNode =>
         [],
         [
           sky("sky", "evening"),
-          picture("logo", "res/texture/loading/logo", { box: [760, 360], y: 40 }),
+          picture("logo", "res/texture/loading/logo", { box: [640, 300], y: 170 }),
           updateTip(),
         ],
       ),

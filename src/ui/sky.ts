@@ -6,7 +6,7 @@ const skies = {
   /** Calm blue behind dialogs and shops. */
   night: [0x2a6fae, 0x1f5c98, 0x164a80, 0x103a68],
 };
-const BANDS = 60;
+const BANDS = 160;
 const [width, height] = [4000, 1600];
 
 /** A sky that covers every screen, without any picture; colours run from below upwards. */

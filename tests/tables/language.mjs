@@ -1,4 +1,5 @@
 import { faults, read, table } from "./read.mjs";
+import stayChinese from "./stayChinese.json" with { type: "json" };
 
 /** Every text has its translations. Answers what is wrong. */
 export default function languageFaults() {
@@ -31,31 +32,7 @@ export default function languageFaults() {
     superModesConfig: ["des"],
   };
 
-  // Texts that stay Chinese in every language.
-  const untranslated = [
-    "粽子数量不足",
-    "无",
-    "血量",
-    "防御",
-    "移动速度",
-    "关卡金币收益",
-    "关卡贝壳收益",
-    "获得各种奖励的概率均等，都为12.5%",
-    "时装系统正式上线，\n请再次通关第1章第3关来解锁",
-    "攻击力",
-    "攻击间隔",
-    "发射次数",
-    "攻击范围",
-    "攻击次数",
-    "麻痹时间",
-    "冷却时间",
-    "二次伤害概率",
-    "秒杀概率",
-    "伤害数量",
-    "持续时间",
-    "螺旋个数",
-    ...table("TipssConfig").map((row) => row.desc),
-  ];
+  const untranslated = [...stayChinese, ...table("TipssConfig").map((row) => row.desc)];
 
   const calendar = [
     ...Array.from({ length: 12 }, (_, i) => `${i + 1}月`),

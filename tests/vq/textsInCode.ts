@@ -8,7 +8,10 @@ const silent =
 const token =
   /\/\/[^\n]*|\/\*[\s\S]*?\*\/|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|`(?:\\.|\$\{(?:[^{}`]|`[^`]*`|\{[^{}]*\})*\}|[^`\\])*`|(?<=[=(,:&|?!]\s*)\/(?![/*])(?:\\.|\[(?:\\.|[^\]\\\n])*\]|[^/\\\n[])+\/[a-z]*|[\w$.?!]+|[()]/g;
 
-const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
+/** Stands for what code puts into a text at run time. */
+export const GAP = "…";
+
+export const isChinese = (text: string) => /\p{Script=Han}/u.test(text);
 
 /** The Chinese texts of a source file, apart from comments and from what goes to silent calls. */
 export function* textsIn(source: string): Generator<string> {
@@ -18,11 +21,11 @@ export function* textsIn(source: string): Generator<string> {
     if (piece === "(") calls.push(word);
     else if (piece === ")") calls.pop();
     else if (/^["'`]/.test(piece) && isChinese(piece) && !calls.some((call) => silent.test(call))) {
-      const inner = piece.slice(1, -1);
-      // What code puts into a text at run time can't be looked up: only the fixed parts are texts.
-      const parts = piece[0] === "`" ? inner.split(/\$\{(?:[^{}]|\{[^{}]*\})*\}/) : [inner];
-      for (const part of parts)
-        if (isChinese(part)) yield part.replace(/\\n/g, "\n").replace(/\\(["'`])/g, "$1");
+      const text = piece
+        .slice(1, -1)
+        .replace(/\\n/g, "\n")
+        .replace(/\\(["'`])/g, "$1");
+      yield piece[0] === "`" ? text.replace(/\$\{(?:[^{}]|\{[^{}]*\})*\}/g, GAP) : text;
     }
     word = /^[\w$.?!]+$/.test(piece) ? piece.replace(/[?!]/g, "") : "";
   }

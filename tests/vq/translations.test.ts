@@ -1,9 +1,17 @@
 import rows from "@assets/languages/config/LanguagesConfig.json";
 import { expect, test } from "vitest";
-import { textsIn, textsInCode } from "./textsInCode";
+import stayChinese from "../tables/stayChinese.json";
+import { GAP, isChinese, textsIn, textsInCode } from "./textsInCode";
 
-/** These stay Chinese in every language. */
-const untranslated = new Set<string>([]);
+/** Besides the game's own, words of helpers that nothing shows and what only developers read. */
+const untranslated = new Set([
+  ...stayChinese,
+  "年",
+  "月",
+  "日",
+  "VorrelSDK -> 请先初始化SDK！",
+  "ai剩余血量： ",
+]);
 
 test("texts are found where players see them", () => {
   const source = `
@@ -11,11 +19,24 @@ test("texts are found where players see them", () => {
     vq.log("日志", f("也是"));
     show("看见 \\"它\\"", \`第\${n}关\`);
   `;
-  expect([...textsIn(source)]).toEqual(['看见 "它"', "第", "关"]);
+  expect([...textsIn(source)]).toEqual(['看见 "它"', "第…关"]);
 });
 
 test("every text that code shows has a row in the language table", () => {
-  const known = new Set(rows.map((row) => row.Chinese));
-  const missing = [...textsInCode("src")].filter(([text]) => !known.has(text) && !untranslated.has(text));
+  const keys = rows.map((row) => row.Chinese);
+  const known = new Set([...keys, ...untranslated]);
+  // A text with gaps needs rows for its pieces, or for all that it can become.
+  const isKnown = (text: string) => {
+    const pieces = text.split(GAP);
+    const whole = new RegExp(
+      `^${pieces.map((piece) => piece.replace(/[.*+?^${}()|[\]\\]/g, "\\$&")).join(".+")}$`,
+    );
+    return (
+      known.has(text) ||
+      pieces.every((piece) => !isChinese(piece) || known.has(piece)) ||
+      (pieces.length > 1 && keys.some((key) => whole.test(key)))
+    );
+  };
+  const missing = [...textsInCode("src")].filter(([text]) => !isKnown(text));
   expect(missing.map(([text, files]) => `${JSON.stringify(text)} (${files.join(", ")})`)).toEqual([]);
 });

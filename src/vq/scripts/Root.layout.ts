@@ -77,7 +77,7 @@ definePrefab("vq/prefab/Root", () =>
       layer(
         "bg",
         [],
-        [sky("sky", "evening"), picture("logo", "res/texture/loading/logo", { box: [760, 360], y: 40 })],
+        [sky("sky", "evening"), picture("logo", "res/texture/loading/logo", { box: [640, 300], y: 170 })],
       ),
       layer("UIRoot"),
       layer("TopRoot"),
