@@ -255,7 +255,9 @@ const KINDS: Record<string, Kind> = {
       go("scaleY", "all", [0, 1, 0.55, 0.8, 0.68, 0.78, 0.8, 1.16, 0.95, 1.05, 1.1, 0.97, 1.25, 1]),
       go("angle", "neck-*", [0, 0, 0.6, -14, 0.8, 3, 1.25, 0], { lag: 0.02 }),
       go("angle", "end", [0, 0, 0.6, 27, 0.8, -4, 1.25, 0]),
-      go("y", "horn", [0, 0, 0.6, 22, 0.7, 24, 0.8, -78, 0.95, -70, 1.25, 0]),
+      // It grows out of the forehead: sliding alone would tear it off.
+      go("y", "horn", [0, 0, 0.6, 22, 0.7, 24, 0.8, -14, 0.95, -12, 1.25, 0]),
+      go("scaleY", "horn", [0, 1, 0.7, 0.9, 0.8, 1.7, 0.95, 1.6, 1.25, 1]),
       sway("x", "end", 1.5, { times: 24 }),
       go("angle", "fin-*", [0, 0, 0.6, 26, 0.8, -30, 1.25, 0], { mirror: true }),
     ),
