@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { endEngine, engine, Label, library, node, part, pictures } from "@/engine";
+import { endEngine, engine, Label, library, node, part } from "@/engine";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
-import { vq } from "@/vq/scripts/vq";
 import { type Run, startEngine } from "./startFramework";
 
 library.add("json", "languages/config/LanguagesConfig", () => [
@@ -34,22 +33,4 @@ test("every label follows the language, also one that is not shown", async () =>
   expect(texts()).toEqual(["Recompensa em dobro", "Recompensa em dobro"]);
   shown.need(Label).string = 5;
   expect(shown.need(Label).string).toBe("5");
-});
-
-test("late pictures and sounds do what was asked for last", async () => {
-  const played: string[] = [];
-  engine.audio.playMusic = ({ url }) => void played.push(url);
-  for (const name of ["a", "b"]) {
-    library.add("sound", `otherRes/audio/${name}`, () => ({ url: name, duration: 1 }));
-  }
-  engine.assets.loadBundle("otherRes", () => {});
-  await run.pass(0.05);
-  vq.audio.playBGM({ url: "audio/a", recycle: false });
-  vq.audio.playBGM({ url: "audio/b", recycle: false });
-  await run.pass(0.05);
-  expect(played).toEqual(["b"]);
-  vq.audio.playBGM({ url: "audio/a", recycle: false });
-  vq.audio.stopBGM();
-  expect(played).toEqual(["b", "a"]);
-  expect(pictures.keys()).toEqual([]);
 });

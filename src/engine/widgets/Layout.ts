@@ -7,12 +7,10 @@ interface Size {
   height: number;
 }
 
-const sizeOf = (node: SceneNode): Size => ({
-  width: node.width * Math.abs(node.scaleX),
-  height: node.height * Math.abs(node.scaleY),
-});
-
-/** Puts its node's active children in a row (from the left), a column (from the top) or a grid of rows. */
+/**
+ * Puts its node's active children in a row (from the left), a column (from the top) or a grid of rows.
+ * Their scale doesn't count: a child that is pressed or pulses must not move the others.
+ */
 export class Layout extends Component {
   static {
     register(Layout, "Layout");
@@ -39,7 +37,7 @@ export class Layout extends Component {
     const state = this.state(children);
     const isSame = state.length === this.seen.length && state.every((value, i) => value === this.seen[i]);
     if (frame !== undefined && isSame) return;
-    const sizes = children.map(sizeOf);
+    const sizes = children.map(({ width, height }) => ({ width, height }));
     if (this.type === "row") this.placeRow(children, sizes);
     else if (this.type === "column") this.placeColumn(children, sizes);
     else this.placeGrid(children, sizes);
@@ -51,8 +49,7 @@ export class Layout extends Component {
     const { width, height, anchorX, anchorY } = this.node;
     const state = [width, height, anchorX, anchorY, this.spacingX, this.spacingY];
     for (const child of children) {
-      const size = sizeOf(child);
-      state.push(size.width, size.height, idOf(child));
+      state.push(child.width, child.height, idOf(child));
     }
     return state;
   }

@@ -20,6 +20,8 @@ export class AudioManager {
   private clips = new Map<string, Sound>();
   /** Loaded ahead of time; a recyclable clip leaves after its first playback. */
   private reloadList = new Map<string, Sound>();
+  /** Playbacks whose clips are to be given back. */
+  private playing = new Map<number, { clip: Sound; url: string }>();
   private curBGConf: SoundConf | null = null;
   private effectVolume = 1;
 
@@ -73,35 +75,43 @@ export class AudioManager {
     started?: (id: number, clip: Sound, conf: SoundConf) => void,
     finished?: () => void,
   ): void {
-    const play = (clip: Sound, ended: () => void) => {
-      const id = engine.audio.playEffect(clip.data, loop, this.effectVolume, ended);
+    const play = (clip: Sound) => {
+      const id = engine.audio.playEffect(clip.data, loop, this.effectVolume, () => {
+        this.release(id);
+        finished?.();
+      });
+      if (conf.recycle) this.playing.set(id, { clip, url: conf.url });
       started?.(id, clip, conf);
     };
     const known = this.clips.get(conf.url);
-    if (known) {
-      play(known, () => finished?.());
-      return;
+    if (known) play(known);
+    else this.load(conf, play);
+  }
+
+  /** Gives back the clip of a playback that is over, and what was loaded ahead of time for it. */
+  private release(id: number): void {
+    const playback = this.playing.get(id);
+    if (!playback) return;
+    const { clip, url } = playback;
+    this.playing.delete(id);
+    vq.assetManager.DecCache(clip);
+    if (this.reloadList.get(url) === clip) {
+      this.reloadList.delete(url);
+      vq.assetManager.DecCache(clip);
     }
-    this.load(conf, (clip) =>
-      play(clip, () => {
-        if (conf.recycle) {
-          vq.assetManager.DecCache(clip);
-          this.reloadList.delete(conf.url);
-        }
-        finished?.();
-      }),
-    );
   }
 
   stopEffect(id: number): void {
     engine.audio.stopEffect(id);
+    this.release(id);
   }
 
   stopAllEffect(): void {
     engine.audio.stopAllEffects();
+    for (const id of [...this.playing.keys()]) this.release(id);
   }
 
-  /** Delivers a clip; one that cannot be loaded is left silent. */
+  /** Delivers a clip, with a reference of its own; one that cannot be loaded is left silent. */
   load(conf: SoundConf, done: (clip: Sound) => void): void {
     const deliver = (clip: Sound) => {
       if (!conf.recycle) this.clips.set(conf.url, clip);
@@ -109,6 +119,7 @@ export class AudioManager {
     };
     const preloaded = this.reloadList.get(conf.url);
     if (preloaded) {
+      vq.assetManager.AddCache(preloaded);
       deliver(preloaded);
       return;
     }

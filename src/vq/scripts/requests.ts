@@ -11,11 +11,7 @@ export const requests = {
   begin(node: SceneNode): () => boolean {
     const request = {};
     waiting.set(node, request);
-    return () => {
-      if (waiting.get(node) !== request) return false;
-      waiting.delete(node);
-      return node.isValid;
-    };
+    return () => node.isValid && waiting.get(node) === request;
   },
 
   /** Late arrivals for this node and everything below are no longer wanted. */

@@ -129,6 +129,11 @@ class Framework {
     });
   }
 
+  /** A bundle that is open already, else null. */
+  getBundle(name: string): { name: string } | null {
+    return engine.assets.hasBundle(name) ? { name } : null;
+  }
+
   /** Shows what has failed, with a button that tries again as the only way on: everything that failed by then. */
   offerRetry(content: string, retry: () => void): void {
     const waiting = this.failedLoads();
