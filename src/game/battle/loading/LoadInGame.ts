@@ -1,5 +1,6 @@
 import { engine, Label, ProgressBar, register } from "@/engine";
 import { stageConf } from "@/game/battle/stageConf";
+import { laterMonsters } from "@/game/monsters/laterMonsters";
 import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -49,7 +50,8 @@ export class LoadInGame extends UIView {
     await loadManager.reloadScene(stageConf(stageId).skin);
     this.val = 0.7;
     mapPools.getPool("build")?.autoHatch(15, 10);
-    await loadManager.reloadMonsters(loadManager.loadMonsterArr(stageId));
+    const monsters = loadManager.loadMonsterArr(stageId);
+    await loadManager.reloadMonsters([...monsters, ...laterMonsters(stageConf(stageId), monsters)]);
     this.val = 1;
     this.isReady = true;
   }
