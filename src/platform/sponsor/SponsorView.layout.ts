@@ -1,20 +1,10 @@
 import { definePrefab, Graphics, node, part, type SceneNode, Skeleton } from "@/engine";
-import { mixColors } from "@/engine/actions/mixColors";
 import { dim, fill, picture, progressBar, ribbon, roundButton, sheet, stick, text } from "@/ui";
 import { SponsorView } from "./SponsorView";
 
-/** Evening sky, from the zenith to the sun. */
-const SKY = [0x1f3566, 0x5d4a9c, 0xd97192, 0xffa874, 0xffd59a];
-const RINGS = 48;
-
-function paintSky(sky: SceneNode): void {
-  const graphics = sky.addComponent(Graphics);
-  for (let ring = 0; ring < RINGS; ring++) {
-    const place = (ring / RINGS) * (SKY.length - 1);
-    const color = mixColors(SKY[Math.floor(place)], SKY[Math.ceil(place)], place % 1);
-    graphics.circle(0, -80, 1250 * (1 - ring / RINGS), { color });
-  }
-}
+const paintDusk = (sky: SceneNode) => {
+  sky.addComponent(Graphics).rect(-2000, -1200, 4000, 2400, { color: 0xb4609a });
+};
 
 const corner = (
   name: string,
@@ -30,7 +20,8 @@ definePrefab("res/prefab/ad/sponsor", () =>
     [fill(), part(SponsorView)],
     [
       dim("mask", 1),
-      node("sky", {}, [paintSky]),
+      node("sky", {}, [paintDusk]),
+      picture("dusk", "glow", { y: -60, scale: 9, color: 0xffb070 }),
       node(
         "stage",
         { y: 20 },

@@ -60,7 +60,7 @@ export class SponsorView extends BaseUI {
     this.LoadSpine(node, `skeleton/${figure}/${figure}`, () => node.need(Skeleton).setAnimation(0, "idle"));
     node.stopActions();
     node.scale = 0.2;
-    tween(node).to(0.45, { scale: 1.45 }, "backOut").start();
+    tween(node).to(0.45, { scale: 1.8 }, "backOut").start();
     this.node.get("stage/name/txt").need(Label).string = name;
   }
 
