@@ -5,6 +5,7 @@
 import fs from "node:fs";
 import { parseArgs } from "node:util";
 import { devServer, openBrowser } from "./browser.mjs";
+import { waitForTurn } from "./turn.mjs";
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -24,6 +25,7 @@ if (!out) throw new Error("usage: node tools/browser/shot.mjs OUT.png [options]"
 const [width, height] = values.size.split("x").map(Number);
 
 const address = new URL(values.path, await devServer()).href;
+await waitForTurn();
 const browser = await openBrowser();
 try {
   const context = await browser.newContext({
