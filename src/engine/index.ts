@@ -21,6 +21,7 @@ export { Mask } from "./draw/Mask";
 export type { ParticleData } from "./draw/ParticleData";
 export { Particles } from "./draw/Particles";
 export { Sprite } from "./draw/Sprite";
+export { TextDrawable } from "./draw/TextDrawable";
 export { createEngine, type Engine, endEngine, engine, isValid } from "./Engine";
 export { BlockInput } from "./input/BlockInput";
 export { NodeTouchEvent } from "./input/TouchEvent";

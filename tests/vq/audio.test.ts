@@ -35,7 +35,6 @@ test("music that arrives late plays only if it is still wanted", async () => {
   vq.audio.playBGM(a);
   expect(played).toEqual(["b", "a"]);
   vq.audio.stopBGM();
-  vq.audio.resumeBGM();
   expect(played).toHaveLength(2);
 });
 

@@ -1,6 +1,5 @@
 import { register } from "../core/classes";
-import { perGame } from "../core/perGame";
-import { Drawable } from "./Drawable";
+import { TextDrawable } from "./TextDrawable";
 import { textMeasure } from "./textMeasure";
 
 /**
@@ -27,22 +26,10 @@ export interface TextStyle {
 type StyleField = keyof TextStyle | "valign" | "overflow" | "wrap";
 
 /** Text in the node's colour. */
-export class Label extends Drawable {
+export class Label extends TextDrawable {
   static {
     register(Label, "Label");
   }
-  /** Every text that is assigned passes here; the game translates it. */
-  static translate: (text: string) => string = (text) => text;
-  private static live = perGame(() => new Set<Label>());
-
-  /** Has every label, shown or not, look up its text anew. */
-  static retranslate(): void {
-    for (const label of Label.live()) label.show();
-  }
-
-  /** The text as it was assigned. */
-  source = "";
-  private text = "";
   private style = {
     fontSize: 24,
     lineHeight: 0,
@@ -55,30 +42,12 @@ export class Label extends Drawable {
     wrap: true,
   };
 
-  /** The text as shown. */
-  get string(): string {
-    return this.text;
-  }
-  set string(value: string | number) {
-    this.source = String(value);
-    this.show();
-  }
-
   protected override onLoad(): void {
-    Label.live().add(this);
-    // The language may have changed since the layout was built.
-    this.show();
+    this.follow();
   }
 
   protected override onDestroy(): void {
-    Label.live().delete(this);
-  }
-
-  private show(): void {
-    const text = Label.translate(this.source);
-    if (text === this.text) return;
-    this.text = text;
-    this.layout();
+    this.unfollow();
   }
 
   get fontSize() {
@@ -145,7 +114,7 @@ export class Label extends Drawable {
   }
 
   /** Brings the node's size in line with the text; sizes can be read right after an assignment. */
-  private layout(): void {
+  protected override layout(): void {
     const { overflow } = this.style;
     if (overflow === "none" && !this.node.fixedSize) {
       const size = textMeasure.block(this.text, this);

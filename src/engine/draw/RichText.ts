@@ -1,8 +1,8 @@
 import { register } from "../core/classes";
 import type { NodeTouchEvent } from "../input/TouchEvent";
-import { Drawable } from "./Drawable";
-import { Label, type Outline, type TextStyle } from "./Label";
+import type { Outline, TextStyle } from "./Label";
 import { breakRichText, parseRichText, type RichLink } from "./parseRichText";
+import { TextDrawable } from "./TextDrawable";
 import { baseline, type TextSpan } from "./TextSpan";
 
 /** A finger that has moved farther than this was scrolling. */
@@ -12,11 +12,10 @@ const SLOP = 20;
  * Text with tags for colour, size and the like; see `parseRichText`. The node takes the text's size.
  * A touched link emits "link" on the node, with its handler's name and its parameter.
  */
-export class RichText extends Drawable {
+export class RichText extends TextDrawable {
   static {
     register(RichText, "RichText");
   }
-  private text = "";
   private style = {
     fontSize: 24,
     lineHeight: 0,
@@ -27,14 +26,16 @@ export class RichText extends Drawable {
   };
   spans: (TextSpan & { link?: RichLink; top: number; lineHeight: number })[] = [];
 
-  /** The text as shown, with its tags. */
-  get string(): string {
-    return this.text;
+  protected override onEnable(): void {
+    // What it shows now is its text, whatever language that was in.
+    this.source = this.text;
+    this.follow();
   }
-  set string(value: string | number) {
-    this.text = Label.translate(String(value));
-    this.layout();
+
+  protected override onDisable(): void {
+    this.unfollow();
   }
+
   get fontSize() {
     return this.style.fontSize;
   }
@@ -79,7 +80,7 @@ export class RichText extends Drawable {
     this.layout();
   }
 
-  private layout(): void {
+  protected override layout(): void {
     const { fontSize, bold, maxWidth, align } = this.style;
     const lines = breakRichText(parseRichText(this.text, { fontSize, bold, underline: false }), maxWidth);
     const width = maxWidth || Math.max(...lines.map((line) => line.width));

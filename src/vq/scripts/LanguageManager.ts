@@ -1,4 +1,4 @@
-import { engine, Label, perGame } from "@/engine";
+import { engine, perGame, TextDrawable } from "@/engine";
 import { LanguageType } from "./LanguageType";
 import { vq } from "./vq";
 
@@ -17,7 +17,7 @@ export class LanguageManager {
   LanguagesConfig: Map<string, Row> | null = null;
 
   private constructor() {
-    Label.translate = (text) => this.getText(text);
+    TextDrawable.translate = (text) => this.getText(text);
   }
 
   /** Loads the table and shows everything in the current language. Without a table all texts stay Chinese. */
@@ -47,7 +47,7 @@ export class LanguageManager {
     const known = this.languageList.find((one) => one === language);
     if (!known) return false;
     this.language = known;
-    Label.retranslate();
+    TextDrawable.retranslate();
     engine.events.emit("vqChangeLanguage");
     return true;
   }
