@@ -1,6 +1,7 @@
 import { engine, register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 
 enum RecorderState {
@@ -66,7 +67,7 @@ export class RecorderButton extends Component {
       this.setState(RecorderState.READY);
     };
     vq.ttRecorder.shareRecord(
-      () => done(`分享录屏成功${payShare()}`),
+      () => done(payShare()),
       () => done("分享录屏失败"),
       null,
       true,
@@ -78,8 +79,9 @@ export class RecorderButton extends Component {
 function payShare(): string {
   const { userManager, customManager, ws } = GameManager;
   const { shareTimes, shareGoldCount } = ws.wsconf;
-  if (userManager.UserDaily.shareCount >= shareTimes) return "";
+  if (userManager.UserDaily.shareCount >= shareTimes) return "分享录屏成功";
   userManager.UserDaily.shareCount++;
   userManager.fixGold(shareGoldCount, "other", `${customManager.curLevelId}_recorderShare`);
-  return `,获得${shareGoldCount}金币`;
+  const text = (key: string) => LanguageManager.instance.getText(key);
+  return text("分享录屏成功,获得") + shareGoldCount + text("金币");
 }
