@@ -8,8 +8,8 @@ import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { getClawAngleList } from "../clawAngles";
 import type { PlayerComponent } from "../components/PlayerComponent";
+import { Bearing } from "./Bearing";
 import { Claw } from "./Claw";
-import { Sway } from "./Sway";
 
 const PLAIN_HEAD = "octohead";
 const WHITE = 0xffffff;
@@ -18,6 +18,8 @@ const ELECTRICITY = 10009;
 const HIT_SOUND = 23;
 /** The shield's indicator floats above the head. */
 const ABOVE = 100;
+/** The ground under the feet. */
+const BELOW = 138;
 
 /** Bands of the head's angle that the tutorial waits for. */
 const BANDS = [
@@ -56,11 +58,13 @@ export class Player extends Component {
   effectControl!: EffectControl;
   private body!: SceneNode;
   private head!: Skeleton;
+  private shadow!: SceneNode;
   private headName = PLAIN_HEAD;
-  private readonly sway = new Sway();
+  private readonly bearing = new Bearing();
 
   protected override onAwake(): void {
     this.body = this.node.get("body");
+    this.shadow = this.node.get("shadow");
     this.head = this.body.get("octohead").need(Skeleton);
     this.head.onPass = () => this.idle();
     vq.event.add(vq.event.events.REFRESH_HELMET, this, this.refreshHelmet);
@@ -73,7 +77,7 @@ export class Player extends Component {
   Init(comp: PlayerComponent): void {
     this.comp = comp;
     this.calm();
-    this.sway.reset();
+    this.bearing.reset();
     this.clawsID = comp.playerInfo.clawsID;
     this.updateHelmet();
     this.head.timeScale = 1;
@@ -132,8 +136,15 @@ export class Player extends Component {
   }
 
   override update(dt: number): void {
-    this.sway.step(this.node.angle, dt);
-    for (const claw of this.claws.values()) claw.node.get("body").angle = this.sway.angle;
+    // In the sea it floats in the middle of the screen, on land it stands lower.
+    const isOnLand = this.comp.pos.y < 0;
+    this.bearing.step(this.node.angle, isOnLand ? Math.max(2, this.claws.size) : 0, dt);
+    const { sway, lift } = this.bearing;
+    for (const claw of this.claws.values()) claw.skeleton.node.angle = sway;
+    if (!this.isElectricShock) placeUpright(this.body, lift, this.node.angle);
+    this.shadow.active = isOnLand;
+    this.shadow.angle = -this.node.angle;
+    placeUpright(this.shadow, -BELOW, this.node.angle);
   }
 
   electricShock(): void {
@@ -221,4 +232,10 @@ export class Player extends Component {
     }
     this.claws.clear();
   }
+}
+
+/** Puts a part of the turned octopus straight above its middle. */
+function placeUpright(part: SceneNode, height: number, turn: number): void {
+  const radians = (turn * Math.PI) / 180;
+  part.setPosition(height * Math.sin(radians), height * Math.cos(radians));
 }
