@@ -3,7 +3,8 @@ export { pictureButton, type RoundKind, roundButton, textButton, touchArea } fro
 export { CREAM, type Hue, hues, INK, SOFT_INK, WHITE } from "./hues";
 export { itemCell, type Rarity, rarities, redDot } from "./items";
 export { scrollList } from "./lists";
-export { dim, fill, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
+export { dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
 export { kit, picture } from "./picture";
+export { dialogScreen, screen } from "./screens";
 export { sky } from "./sky";
 export { paragraph, text } from "./text";

@@ -28,9 +28,10 @@ export function editText(entry: TextEntry): () => void {
     border: "none",
     outline: "none",
     background: "transparent",
-    color: "#4a2f18",
+    color: "#17304d",
     textAlign: "center",
-    fontFamily: "inherit",
+    fontFamily: '"Baloo 2", "ZCOOL KuaiLe", sans-serif',
+    fontWeight: "600",
     fontSize: `${entry.fontSize}px`,
   });
   let isOver = false;

@@ -1,0 +1,20 @@
+import { node, type Part, type SceneNode } from "@/engine";
+import { dim, fill, type PanelOptions, panel } from "./panels";
+
+const whole: { size: [number, number] } = { size: [1334, 750] };
+
+/** A screen as large as the window; `behind` stands still while "view" comes and goes. */
+export function screen(name: string, view: Part, children: SceneNode[], behind: SceneNode[] = []): SceneNode {
+  return node(name, whole, [fill(), view], [...behind, node("view", whole, [fill()], children)]);
+}
+
+/** A screen with one panel over a dark sheet; `children` lie in the panel, `around` beside it. */
+export function dialogScreen(
+  name: string,
+  view: Part,
+  options: PanelOptions,
+  children: SceneNode[],
+  around: SceneNode[] = [],
+): SceneNode {
+  return screen(name, view, [panel("panel", options, children), ...around], [dim()]);
+}
