@@ -104,6 +104,6 @@ function hit(node: SceneNode, parent: Matrix, at: Point): SceneNode | null {
     if (found) return found;
   }
   const block = node.getComponent(BlockInput);
-  if (block?.enabled && block.covers(local)) return node;
+  if (block?.enabled) return block.covers(local) ? node : null;
   return node.holds(local) && phases.some((phase) => node.listensTo(phase)) ? node : null;
 }

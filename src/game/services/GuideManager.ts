@@ -19,10 +19,17 @@ export class GuideManager {
   guidIndex = 0;
   cb: (() => void) | undefined;
   startTime = 0;
+  /** Whoever waits on the bus for a step's event. */
+  private readonly waiting = {};
+
+  constructor() {
+    vq.event.add(vq.event.events.Game_End, this, this.onBattleEnd);
+  }
 
   runGuid(name: GuideName, done?: () => void): void {
     const steps = GameManager.dataManager.getConf(name);
     if (!steps) return;
+    this.clearStage();
     this.guidName = name;
     this.curGuide = [...steps.values()];
     this.guidIndex = 0;
@@ -44,8 +51,32 @@ export class GuideManager {
     this.guidIndex++;
     this.report("Start");
     const following = this.curGuide[this.guidIndex];
-    if (following?.activeCmd) vq.event.addOnce(following.activeCmd, this, this.next);
+    if (following?.activeCmd) this.awaitStep(following.activeCmd);
     vq.ui.openUI(vq.ui.views.guide, undefined, null, step, () => this.onStepDone());
+  }
+
+  private awaitStep(event: string): void {
+    vq.event.addOnce(event, this.waiting, () => this.next());
+  }
+
+  /** An overlay that was left over would keep all touches from the player. */
+  private clearStage(): void {
+    vq.event.removeAll(this.waiting);
+    vq.ui.closeUI(vq.ui.views.guide);
+  }
+
+  /**
+   * A battle may be lost in the middle of its lesson. What the lesson shows after the battle still follows;
+   * without such a step it is given up.
+   */
+  private onBattleEnd(): void {
+    if (!this.guidName || this.curGuide[this.guidIndex]?.activeCmd) return;
+    this.clearStage();
+    const place = this.curGuide.findIndex((step, i) => i >= this.guidIndex && step.activeCmd);
+    const event = this.curGuide[place]?.activeCmd;
+    this.guidIndex = place;
+    if (event) this.awaitStep(event);
+    else this.guidName = undefined;
   }
 
   private onStepDone(): void {
