@@ -12,9 +12,10 @@ import { roundButton } from "./buttons";
 import { picture } from "./picture";
 import { text } from "./text";
 
+type Margin = "left" | "right" | "top" | "bottom" | "horizontalCenter" | "verticalCenter";
+
 /** Sticks a node to the edges of its parent; give only the margins that matter. */
-export const stick = (margins: Partial<Pick<Align, "left" | "right" | "top" | "bottom">>): Part =>
-  part<Align>(Align, margins);
+export const stick = (margins: Partial<Pick<Align, Margin>>): Part => part<Align>(Align, margins);
 
 /** Makes a node as large as its parent. */
 export const fill = (): Part => part(Align, { left: 0, right: 0, top: 0, bottom: 0 });

@@ -1,4 +1,5 @@
 import { type Camera, engine, type Point, register, type SceneNode, type Tween, tween } from "@/engine";
+import { spareHeight } from "@/game/battle/camera/spareHeight";
 import type { MapControl } from "@/game/battle/map/MapControl";
 import { GameMode } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
@@ -27,6 +28,7 @@ export class CameraControl extends Component {
   private loadLenght = 0;
   private lastX = 0;
   private shake: Tween | null = null;
+  private shakeY = 0;
 
   protected override onAwake(): void {
     vq.event.add(vq.event.events.VibrationScreen, this, this.VibrationScreen);
@@ -80,7 +82,7 @@ export class CameraControl extends Component {
     this.shake?.stop();
     this.shake = tween(this.node)
       .each(SWINGS * swing, (share) => {
-        this.camera.y = share < 1 ? reach * zigzag(share * SWINGS) : 0;
+        this.shakeY = share < 1 ? reach * zigzag(share * SWINGS) : 0;
       })
       .start();
   }
@@ -89,6 +91,7 @@ export class CameraControl extends Component {
   override lateUpdate(dt: number): void {
     if (this.target && !this.colCamera) this.camera.x += (this.goal(this.target.x) - this.camera.x) * FOLLOW;
     const { x } = this.camera;
+    this.camera.y = spareHeight() / 2 + this.shakeY;
     if (!this.mapControl || x === 0) return;
     const { farNode, navrNode, clouds, sky } = this.mapControl;
     for (const layer of [farNode, navrNode, clouds, sky]) layer.x = x;

@@ -56,5 +56,6 @@ export class ArrowHint {
   private show(picture: string): void {
     this.node.active = true;
     this.loader.LoadImage(this.node.get("img"), `texture/gameUI/${picture}`);
+    this.loader.LoadImage(this.node.get("lbl_go"), `texture/gameUI/${picture}_lbl`);
   }
 }

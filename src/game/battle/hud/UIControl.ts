@@ -53,7 +53,7 @@ export class UIControl extends Component {
   protected override onAwake(): void {
     this.findNodes();
     this.arrow = new ArrowHint(this.node.get("arrowSign"), this);
-    this.coin.setNum(0);
+    this.updateCoin(0);
     for (const node of [this.hitEffect, this.waveWarning, this.bossWarning, this.node.get("tag")]) {
       node.active = false;
     }
@@ -195,7 +195,7 @@ export class UIControl extends Component {
   }
 
   updateBossHp(hp: number, maxHp: number): void {
-    const bar = this.bossHpProgress.need(ProgressBar);
+    const bar = this.bossHpProgress.get("bar").need(ProgressBar);
     const from = bar.progress;
     const to = Math.max(0, hp / maxHp);
     this.bossHpProgress.stopActions();

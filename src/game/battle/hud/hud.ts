@@ -1,6 +1,7 @@
 import { type NodeFields, node, type Part, part, type SceneNode, Sprite } from "@/engine";
 import { PlayerControl } from "@/game/player/views/PlayerControl";
 import { fill, kit, picture, progressBar, roundButton, sheet, stick, text } from "@/ui";
+import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameBoxNode } from "./GameBoxNode";
@@ -9,6 +10,81 @@ import { UIControl } from "./UIControl";
 
 const EDGE = 24;
 const NIGHT = 0x0a1f3a;
+const ALARM = 0xff2a1a;
+const HEAD = "res/texture/gameUI/head";
+const GOLD = "res/texture/commonUI/gold";
+
+/** Life, armour and coins. */
+const status = () =>
+  node(
+    "leftNode",
+    { size: [300, 170] },
+    [stick({ left: 12, top: 10 })],
+    [
+      node(
+        "head",
+        { x: -98, y: 34 },
+        [],
+        [
+          sheet("bg", "plate", { x: 92, size: [130, 48] }),
+          picture("icon", HEAD, { size: [98, 98] }),
+          picture("heart", "heart-full", { x: 72, scale: 0.82 }),
+          text("hp", "x3", { x: 118, y: 1, size: [56, 40], font: 30, edge: "red" }),
+        ],
+      ),
+      node(
+        "armor",
+        { x: 100, y: 34 },
+        [],
+        [
+          sheet("bg", "plate", { x: 12, size: [112, 48] }),
+          picture("icon", "shield", { x: -20, scale: 0.86 }),
+          text("armorCount", "x0", { x: 30, y: 1, size: [56, 40], font: 30, edge: "blue" }),
+        ],
+      ),
+      node(
+        "coinBar",
+        { x: -98, y: -46 },
+        [],
+        [
+          sheet("bg", "plate", { x: 52, size: [150, 46] }),
+          picture("icon", GOLD, { x: -14, size: [54, 54] }),
+          text("coin", "x0", {
+            x: 66,
+            y: 1,
+            size: [106, 38],
+            font: 30,
+            edge: "yellow",
+            parts: [part(ScrollNum)],
+          }),
+        ],
+      ),
+    ],
+  );
+
+const WAY = 420;
+
+/** The way through the stage; the number at its end is the stage's. */
+const progress = () =>
+  node(
+    "progress",
+    { size: [WAY, 50] },
+    [stick({ horizontalCenter: 0, top: 18 })],
+    [
+      progressBar("curProgressBar", { size: [WAY, 30], hue: "yellow" }),
+      picture("goal", "dot", { x: WAY / 2 + 8, size: [54, 54] }),
+      text("lbl_levelValue", "1", { x: WAY / 2 + 8, y: 1, size: [40, 38], font: 30, edge: "red" }),
+      picture("sign_octopus", HEAD, { x: -WAY / 2, size: [54, 54] }),
+    ],
+  );
+
+const bossBar = () =>
+  node(
+    "bossHpProgress",
+    { size: [500, 60], active: false },
+    [stick({ horizontalCenter: 0, top: 14 })],
+    [progressBar("bar", { size: [500, 38], hue: "red", progress: 1 })],
+  );
 
 /** The dark sector over a resting skill; it shrinks clockwise. */
 const rest = (name: string, key: string, size: number) =>
@@ -16,120 +92,77 @@ const rest = (name: string, key: string, size: number) =>
     part(Sprite, { picture: kit(key), type: "filled", fillKind: "radial" }),
   ]);
 
-const seconds = (name: string) => text(name, "0", { font: 34, edge: "blue" });
+const seconds = (name: string) => text(name, "0", { font: 38, edge: "blue" });
 
-/** Life, armour and coins. */
-const status = () => {
-  const counter = (y: number, width: number) => sheet("bg", "plate", { x: 58, y, size: [width, 44] });
-  return node(
-    "leftNode",
-    { size: [240, 180] },
-    [stick({ left: 0, top: 0 })],
-    [
-      node(
-        "head",
-        { x: -62, y: 36 },
-        [],
-        [
-          counter(10, 130),
-          picture("icon", "res/texture/gameUI/head", { size: [96, 96] }),
-          text("hp", "x3", { x: 78, y: 10, size: [70, 40], font: 32, edge: "red" }),
-        ],
-      ),
-      node(
-        "armor",
-        { x: 92, y: 46 },
-        [],
-        [
-          sheet("bg", "plate", { x: 18, size: [96, 44] }),
-          picture("icon", "shield", { x: -14, size: [38, 42] }),
-          text("armorCount", "x0", { x: 34, size: [56, 36], font: 28, edge: "blue" }),
-        ],
-      ),
-      node(
-        "coinBar",
-        { x: -62, y: -46 },
-        [],
-        [
-          sheet("bg", "plate", { x: 38, size: [150, 44] }),
-          picture("icon", "res/texture/commonUI/gold", { x: -18, size: [50, 50] }),
-          text("coin", "x0", { x: 56, size: [96, 36], font: 28, edge: "yellow", parts: [part(ScrollNum)] }),
-        ],
-      ),
-    ],
-  );
-};
-
-const BAR = 420;
-
-/** The way through the stage. */
-const progress = () =>
-  node(
-    "progress",
-    { size: [BAR, 50] },
-    [stick({ top: 18 }), centred],
-    [
-      progressBar("curProgressBar", { size: [BAR, 26], hue: "yellow" }),
-      picture("sign_octopus", "res/texture/gameUI/head", { x: -BAR / 2, size: [50, 50] }),
-      picture("level", "res/kit/dot", { x: BAR / 2 + 6, size: [50, 50] }),
-      text("lbl_levelValue", "1", { x: BAR / 2 + 6, y: 1, size: [40, 36], font: 28, edge: "red" }),
-    ],
-  );
-
-function centred(target: SceneNode): void {
-  target.need<import("@/engine").Align>("Align").horizontalCenter = 0;
-}
-
-const bossBar = () =>
-  progressBar("bossHpProgress", { size: [480, 32], hue: "red", progress: 1, active: false });
-
-/** A pet's button. */
 const petButton = (n: number, bottom: number) =>
   node(
     `btn_skill_${n}`,
-    { size: [96, 96], active: false },
-    [stick({ left: 124 - 48, bottom: bottom - 48 })],
+    { size: [100, 100], active: false },
+    [stick({ left: 74, bottom: bottom - 50 })],
     [
-      picture(`skill_light${n}`, "glow", { size: [150, 150] }),
-      picture("plate", "card-rare", { size: [100, 102] }),
-      picture(`petImg${n}`, "", { size: [74, 74] }),
-      rest(`skillPro_${n}`, "card-rare", 96),
+      picture(`skill_light${n}`, "glow", {
+        size: [190, 190],
+        parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+      }),
+      picture("plate", "card-rare", { size: [104, 106] }),
+      picture(`petImg${n}`, "", { size: [78, 78] }),
+      rest(`skillPro_${n}`, "card-common", 96),
       seconds(`skillTime_${n}`),
-      picture(`video_sp_${n}`, "video-badge", { x: 34, y: 34, scale: 0.8 }),
+      picture(`video_sp_${n}`, "video-badge", { x: 36, y: 36, scale: 0.8 }),
     ],
   );
 
 const skinButton = (n: number, right: number, bottom: number) =>
   node(
     `btn_skinSkill_${n}`,
-    { size: [96, 96], active: false },
+    { size: [104, 104], active: false },
     [stick({ right, bottom })],
     [
-      picture(`skinSkillImg${n}`, "", { size: [96, 96] }),
-      rest(`skinSkillPro_${n}`, "round-lock", 92),
+      picture(`skinSkillImg${n}`, "", { size: [104, 104] }),
+      rest(`skinSkillPro_${n}`, "dot", 104),
       seconds(`skinSkillTime_${n}`),
     ],
   );
 
 /** Shows which half of the screen rolls the octopus which way. */
 const rollMark = (name: string, side: Part, fields: NodeFields) =>
-  picture(name, "round-roll", { ...fields, size: [84, 84], opacity: 190, parts: [side] });
+  picture(name, "round-roll", { ...fields, opacity: 200, parts: [side] });
+
+const alarm = (name: string, x: number, y: number) =>
+  picture(name, "glow", { x, y, size: [1500, 900], color: ALARM });
+
+/** Red light from the edges of the screen. */
+const danger = () =>
+  node(
+    "hit",
+    { opacity: 0 },
+    [],
+    [alarm("left", -820, 0), alarm("right", 820, 0), alarm("low", 0, -560), alarm("high", 0, 560)],
+  );
 
 const warnings = () => [
-  node("err1", { y: 90 }, [], [text("txt", "警告", { size: [620, 90], font: 64, edge: "coral" })]),
+  node(
+    "err1",
+    { y: 130 },
+    [],
+    [
+      picture("ribbon", "ribbon", { size: [520, 92] }),
+      text("txt", "警告", { y: 12, size: [300, 64], font: 50, edge: "coral" }),
+    ],
+  ),
   node(
     "err2",
     { y: 60 },
     [],
     [
-      node("hit", { opacity: 0 }, [], [picture("veil", "glow", { size: [2400, 700], color: 0xff2a1a })]),
+      danger(),
       node(
         "txt2",
         {},
         [],
         [
-          sheet("band", "navy", { size: [2600, 130] }),
-          text("txt", "警告", { size: [900, 110], font: 78, edge: "red" }),
+          picture("band", "ribbon", { size: [2400, 92], scaleY: 1.6 }),
+          text("txt", "警告", { y: 18, size: [900, 110], font: 84, edge: "red" }),
         ],
       ),
     ],
@@ -139,9 +172,9 @@ const warnings = () => [
 const box = (i: number) =>
   node(
     `box${i}`,
-    { x: (i - 1) * 78 },
+    { x: (i - 1) * 78, size: [70, 70] },
     [],
-    [picture("img", "", { size: [64, 64] }), text("lbl", "1", { x: 22, y: -24, font: 24, edge: "blue" })],
+    [picture("img", "", { size: [68, 68] }), text("lbl", "1", { x: 24, y: -24, font: 26, edge: "blue" })],
   );
 
 /** All that lies over the battle map; its middle is the middle of the screen. */
@@ -151,7 +184,7 @@ export const hud = (): SceneNode =>
     {},
     [part(UIControl), part(PlayerControl), part(GameBoxNode), fill()],
     [
-      node("hitEffect", {}, [fill()], [node("hit", {}, [fill()], [])]),
+      node("hitEffect", {}, [], [danger()]),
       node("touchNode", {}, [fill()]),
       rollMark("btn_left", stick({ left: EDGE + 20, bottom: EDGE + 20 }), { scaleX: -1.5, scaleY: 1.5 }),
       rollMark("btn_right", stick({ right: EDGE + 20, bottom: EDGE + 20 }), { scale: 1.5 }),
@@ -160,22 +193,25 @@ export const hud = (): SceneNode =>
       bossBar(),
       petButton(1, 400),
       petButton(2, 280),
-      skinButton(1, 210, 40),
-      skinButton(2, 190, 170),
-      skinButton(3, 60, 220),
+      skinButton(1, 200, 40),
+      skinButton(2, 180, 170),
+      skinButton(3, 50, 210),
       node(
         "arrowSign",
-        {},
-        [stick({ right: 150 })],
-        [picture("img", "", { parts: [part(NodeAni, { curAniType: AniType.Scale1 })] })],
+        { size: [140, 140] },
+        [stick({ right: 150, verticalCenter: 60 })],
+        [
+          picture("img", "", { parts: [part(NodeAni, { curAniType: AniType.Scale1 })] }),
+          picture("lbl_go", "", { y: 92, parts: [part(LanguageTexture)] }),
+        ],
       ),
       picture("tag", "frame-selected", { size: [300, 400] }),
-      roundButton("btn_recorder", "play", { parts: [part(RecorderButton), stick({ right: 120, top: 18 })] }, [
+      roundButton("btn_recorder", "play", { parts: [part(RecorderButton), stick({ right: 126, top: 16 })] }, [
         picture("lab", ""),
       ]),
-      roundButton("btn_pause", "pause", { parts: [stick({ right: EDGE, top: 16 })] }),
-      node("boxList", { size: [240, 70] }, [stick({ left: EDGE, top: 190 })], [0, 1, 2].map(box)),
-      picture("boxAni", "", { size: [80, 80] }),
+      roundButton("btn_pause", "pause", { parts: [stick({ right: EDGE, top: 14 })] }),
+      node("boxList", { size: [240, 70] }, [stick({ left: EDGE, top: 176 })], [0, 1, 2].map(box)),
+      picture("boxAni", "", { size: [84, 84] }),
       ...warnings(),
     ],
   );

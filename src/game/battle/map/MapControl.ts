@@ -1,5 +1,6 @@
 import { engine, type Point, register, type SceneNode, Sprite } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
+import { spareHeight } from "@/game/battle/camera/spareHeight";
 import { ECSEvents } from "@/game/battle/ecs";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
 import type { GameResultData, StageConf } from "@/game/battle/records";
@@ -13,6 +14,9 @@ import { vq } from "@/vq/scripts/vq";
 import { carriers } from "./carriers";
 import { PartControl } from "./PartControl";
 import { ScorllBG } from "./ScorllBG";
+
+/** Strips from this height on belong to the upper edge of the screen. */
+const CEILING = 250;
 
 /** The scrolling world of a battle: its layers, its scenery, and who walks through it. */
 export class MapControl extends Component {
@@ -84,12 +88,16 @@ export class MapControl extends Component {
     const row = GameManager.dataManager.getConf("bgConfig")!.get(skin)!;
     const show = (node: SceneNode, name: string, done?: () => void) =>
       this.LoadImage(node, `texture/scene/${row.skin}/${name}`, done, null, "gameRes");
-    show(this.sky, "sky");
+    const spare = spareHeight();
+    show(this.sky, "sky", () => coverScreen(this.sky));
+    this.sky.y = spare / 2;
+    this.clouds.y = spare / 2;
     const pool = GameManager.resManager.mapPools.getPool("bg")!;
     const addLayers = (layers: typeof row.fars, parent: SceneNode) => {
       for (const { name, y, distance } of layers) {
         const node = pool.get();
-        node.setPosition(0, y);
+        // What hangs from above hangs higher on a tall screen.
+        node.setPosition(0, y > CEILING ? y + spare : y);
         parent.addChild(node);
         show(node, name, () => {
           const layer = node.need(ScorllBG);
@@ -193,4 +201,9 @@ export class MapControl extends Component {
     }
     this.fars.length = 0;
   }
+}
+
+function coverScreen(sky: SceneNode): void {
+  const { width, height } = engine.screen;
+  sky.scale = Math.max(1, width / sky.width, height / sky.height) || 1;
 }

@@ -1,14 +1,19 @@
-import { definePrefab, node, part, type SceneNode } from "@/engine";
+import { definePrefab, Layout, node, part, type SceneNode } from "@/engine";
 import { dim, fill, picture, text, textButton } from "@/ui";
+import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameResultView } from "./GameResultView";
 import { HeartInfo } from "./HeartInfo";
 
+/** Middles of the hero's side and of the panel. */
+const HERO = -385;
+const PANEL = 235;
+
 /** What was won, beside its picture. */
 const prize = (
   name: string,
-  labelName: string,
+  label: string,
   icon: string,
   x: number,
   card: string,
@@ -19,30 +24,30 @@ const prize = (
     { x },
     [],
     [
-      picture("bg", card, { size: [280, 108] }),
-      picture("icon", icon, { x: -86, size: [82, 82] }),
-      text(labelName, "+0", { x: 44, size: [160, 60], font: 46, edge, parts: [part(ScrollNum)] }),
+      picture("bg", card, { size: [292, 112] }),
+      picture("icon", icon, { x: -92, y: 2, size: [84, 84] }),
+      text(label, "+0", { x: 44, y: 2, size: [170, 60], font: 48, edge, parts: [part(ScrollNum)] }),
     ],
   );
 
-/** Half a heart, hanging from its upper end. */
-const half = (name: string, picture_: string) =>
-  node(name, { anchor: [0.5, 0] }, [], [picture("img", picture_)]);
+/** Half a heart; it turns about its lower end. */
+const half = (name: string, side: -1 | 1) =>
+  node(name, { anchor: [0.5, 0], size: [30, 52] }, [], [picture("img", "heart-full", { y: 26, x: side })]);
 
 const hearts = () =>
   node(
     "heartInfo",
-    { x: 0, y: 22 },
+    { y: 30 },
     [part(HeartInfo)],
     [
-      text("label", "剩余生命", { x: -190, size: [170, 40], font: 28, align: "right" }),
-      node("heartShow", { x: 70, size: [300, 60] }, []),
+      text("label", "剩余生命", { x: -190, size: [190, 40], font: 28, align: "right" }),
+      node("heartShow", { x: 60, size: [300, 60] }, [part(Layout, { type: "row", spacingX: 12 })]),
       text("lbl_infinite", "∞", { x: 0, font: 56, edge: "red" }),
       node(
         "heart",
-        { active: false, size: [60, 56] },
+        { active: false, size: [48, 52] },
         [],
-        [half("heart_left", "heart-full"), half("heart_right", "heart-full")],
+        [picture("socket", "heart-empty"), half("heart_left", -1), half("heart_right", 1)],
       ),
     ],
   );
@@ -53,82 +58,86 @@ const getButton = (): SceneNode =>
     { size: [300, 92], y: -30 },
     [],
     [
-      textButton("background", "", { hue: "green", kind: "l", width: 300 }),
-      text("txt", "领取", { y: 6, size: [240, 60], font: 40, edge: "green" }),
-      picture("getLife", "heart-full", { x: 130, y: 36, scale: 0.8 }),
+      picture("background", "res/texture/gameResultUI/btn_green", { size: [300, 101] }),
+      text("txt", "领取", { y: 8, size: [240, 60], font: 42, edge: "green" }),
+      picture("getLife", "heart-full", { x: 124, y: 34, scale: 0.8 }),
       picture("hand", "hand", { x: 60, y: -50 }),
     ],
   );
 
 const doubleButton = (): SceneNode =>
-  textButton("btn_doubleGet", "", { hue: "yellow", kind: "l", width: 420 }, [
-    picture("video", "video-badge", { x: -168, y: 8 }),
-    text("lbl_mul", "视频2倍领取", { x: 22, y: 10, size: [320, 50], font: 36, edge: "yellow" }),
+  textButton("btn_doubleGet", "", { hue: "yellow", kind: "l", width: 400 }, [
+    picture("lbl_mul", "", { x: 24, y: 8, parts: [part(LanguageTexture)] }),
+    picture("video", "video-badge", { x: -142, y: 8 }),
     node(
       "mulCount",
-      { x: 150, y: 56 },
+      { x: 205, y: 48 },
       [],
       [
-        picture("bg", "sale-badge", { size: [190, 54], sprite: { type: "simple" } }),
-        text("lbl_extra", "额外", { x: -46, size: [70, 36], font: 22, edge: "red" }),
-        text("lbl_mulCount", "0", { x: 36, size: [90, 40], font: 28, edge: "red" }),
+        picture("bg", "new-badge", { size: [170, 48] }),
+        text("lbl_extra", "额外", { x: -38, y: 2, size: [64, 32], font: 22, edge: "green" }),
+        text("lbl_mulCount", "0", { x: 36, y: 2, size: [76, 34], font: 26, edge: "green" }),
       ],
     ),
-    picture("doublueGetLife", "heart-full", { x: 190, y: 40, scale: 0.8 }),
+    picture("doublueGetLife", "heart-full", { x: -196, y: 40, scale: 0.8 }),
   ]);
+
+const hero = () => [
+  picture("rays", "rays", {
+    x: HERO,
+    y: 30,
+    scale: 1.7,
+    parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+  }),
+  picture("podium", "res/screen/result/podium", { x: HERO, y: -190 }),
+  node(
+    "iconLayout",
+    {},
+    [],
+    [
+      picture("success_head", "", {
+        x: HERO,
+        y: -40,
+        parts: [part(NodeAni, { curAniType: AniType.UpDown })],
+      }),
+      picture("crown", "res/screen/result/crown", { x: HERO + 8, y: 108, scale: 1.3 }),
+      picture("confetti", "res/screen/result/confetti"),
+      picture("panel", "dialog", { x: PANEL, y: 10, size: [720, 500] }),
+      picture("ribbon", "ribbon", { x: PANEL, y: 256, size: [600, 92], scale: 1.1 }),
+      picture("lab_ttile", "", { x: PANEL, y: 268, parts: [part(LanguageTexture)] }),
+    ],
+  ),
+];
 
 definePrefab("res/prefab/view/gameResult", () =>
   node(
     "gameResult",
     {},
-    [part(GameResultView, { aniType: 2 }), fill()],
+    [part(GameResultView, { aniType: 1 }), fill()],
     [
-      dim("mask", 0.75),
+      dim("mask", 1),
       node(
         "view",
         {},
         [fill()],
         [
-          node(
-            "commonView",
-            {},
-            [],
-            [
-              picture("rays", "rays", {
-                x: -390,
-                y: 10,
-                scale: 1.9,
-                parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
-              }),
-              picture("panel", "dialog", { x: 250, y: 20, size: [700, 480] }),
-              node(
-                "iconLayout",
-                {},
-                [],
-                [
-                  picture("success_head", "", { x: -390, y: 0 }),
-                  picture("ribbon", "ribbon", { x: 250, y: 255, size: [560, 92], scale: 1.1 }),
-                  text("lab_ttile", "成功", { x: 250, y: 268, size: [340, 64], font: 50, edge: "coral" }),
-                ],
-              ),
-              node("life", { x: 250 }, [], [hearts()]),
-            ],
-          ),
+          picture("backdrop", "res/screen/result/backdrop"),
+          node("commonView", {}, [], [...hero(), node("life", { x: PANEL }, [], [hearts()])]),
           node(
             "resultView",
-            { x: 250, y: -55 },
+            { x: PANEL, y: -45 },
             [],
             [
               node(
                 "moneyShow",
-                { y: 205 },
+                { y: 180 },
                 [],
                 [
                   prize(
                     "goldShow",
                     "lbl_goldCount",
                     "res/texture/commonUI/gold",
-                    -152,
+                    -156,
                     "card-legend",
                     "yellow",
                   ),
@@ -136,7 +145,7 @@ definePrefab("res/prefab/view/gameResult", () =>
                     "shellShow",
                     "lbl_shellCount",
                     "res/texture/gameResultUI/icon_shell",
-                    152,
+                    156,
                     "card-epic",
                     "coral",
                   ),

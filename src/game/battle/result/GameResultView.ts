@@ -10,6 +10,8 @@ import { livesLeft } from "./HeartInfo";
 import { LifeOffer } from "./LifeOffer";
 import { rewardMultiplier } from "./rewardMultiplier";
 
+const folder = "texture/gameResultUI/";
+
 /** Shows what a stage brought, pays it once, and leads home. */
 export class GameResultView extends UIView {
   static {
@@ -63,8 +65,10 @@ export class GameResultView extends UIView {
 
   private showOutcome(): void {
     const icons = this.view.get("commonView/iconLayout");
-    icons.get("lab_ttile").need(Label).string = this.isWon ? "成功" : "游戏失败";
-    this.LoadImage(icons.get("success_head"), `texture/gameResultUI/${this.isWon ? "success" : "fail"}_head`);
+    const outcome = this.isWon ? "success" : "fail";
+    this.LoadImage(icons.get("lab_ttile"), `${folder}${outcome}_title`);
+    this.LoadImage(icons.get("success_head"), `${folder}${outcome}_head`);
+    for (const name of ["crown", "confetti"]) icons.get(name).active = this.isWon;
   }
 
   private showRewards(): void {
@@ -112,7 +116,7 @@ export class GameResultView extends UIView {
     double.active = true;
     double.get("doublueGetLife").active = !this.isWon;
     double.get("mulCount/lbl_mulCount").need(Label).string = this.result.goldCount * (times - 1);
-    double.get("lbl_mul").need(Label).string = `视频${times}倍领取`;
+    this.LoadImage(double.get("lbl_mul"), `${folder}lbl_rewardMul${times}`);
     double.setPosition(0, -30);
     wobble(double);
     const showGet = () => {

@@ -17,6 +17,8 @@ import { vq } from "@/vq/scripts/vq";
 /** Scrolling of the sea, pixels a second. */
 const SEA_SPEED = -500;
 
+const LIGHT_SHAKE = 2;
+
 /** Shows octopuses and pets, and feeds HUD, camera and map from the player's own octopus. */
 export class RenderPlayerSystem extends ECSSystem {
   static readonly NAME = "RenderPlayerSystem";
@@ -110,6 +112,7 @@ export class RenderPlayerSystem extends ECSSystem {
     if (!view || !isLocalPlayer(playerID)) return;
     view.onHit(hurt, helmetID, helmetHp, shields);
     this.battleView.uiControl.onHit();
+    this.battleView.cameraControl.VibrationScreen(LIGHT_SHAKE);
   }
 
   private onHp(playerID: string, hp: number): void {
