@@ -208,7 +208,7 @@ export class UIControl extends Component {
 
   resetPro(): void {
     this.bossHpProgress.active = false;
-    this.progress.active = true;
+    this.progress.active = GameManager.guideManager.isFinish("guidePlay");
   }
 
   // ---- skills

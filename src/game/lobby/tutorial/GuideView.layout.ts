@@ -12,7 +12,7 @@ const tutor = () =>
     [],
     [
       picture("bubble", "speech-bubble", { x: 110, y: 6, scaleX: 1.44, scaleY: 1.1 }),
-      node("bird", { x: -222, y: -6, scale: 1.05 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
+      node("bird", { x: -212, y: -84, scale: 1.05 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
       ribbon("title", "操作教程", { hue: "blue", x: 130, y: 84, width: 320, scale: 0.8 }),
       paragraph("msg", "", { x: 128, y: 2, size: [400, 106], font: 32, lineHeight: 42 }),
     ],
