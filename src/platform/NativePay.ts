@@ -1,5 +1,6 @@
 import { engine, perGame } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
+import { Native } from "./Native";
 
 enum Login_CallBack_INDEX {
   CallBack_pay = 3,
@@ -15,8 +16,9 @@ export class NativePay {
   private payCallBack: PayCallback | undefined;
 
   /** A page has no native side, so the callback stays uncalled. */
-  pay(_product: object, done: PayCallback): void {
+  pay(product: object, done: PayCallback): void {
     this.payCallBack = done;
+    Native.callClass("SdkManager", "pay", JSON.stringify(product));
   }
 
   checkNetworkState(): boolean {

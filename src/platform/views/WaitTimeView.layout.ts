@@ -20,7 +20,7 @@ definePrefab("res/prefab/view/waitTime", () =>
               picture: kit("tap-ring"),
               type: "filled",
               fillKind: "radial",
-              fillStart: 0.25,
+              fillStart: 0,
               fillRange: 0,
             }),
           ]),
