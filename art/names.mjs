@@ -61,6 +61,7 @@ const GIFTS = Object.fromEntries(
 );
 
 const LOGOS = ["logo", "logo_oppo", "logo_quorvane", "logo_quorvaneNew", "logo_quorvaneQQ"];
+const LOGO = { file: "ui/logo", density: 1.5 };
 const backdrop = (name) => ({ file: `ui/backdrops/${name}`, density: 1, tile: true });
 
 /** @param {(folder: string) => string[]} list names of the drawings in a folder of art/ */
@@ -87,7 +88,7 @@ export function names(list) {
         name,
         name === "sky"
           ? { file: `scenery/${skin}/sky`, density: 1, tile: true }
-          : { file: `scenery/${skin}/${name}`, tile: /_tile$|^(road_transition)$/.test(name) || "strip" },
+          : { ...(name === "monument_tile" && { density: 1.5 }), file: `scenery/${skin}/${name}`, tile: /_tile$|^(road_transition)$/.test(name) || "strip" },
       ]),
     );
 
@@ -145,11 +146,11 @@ export function names(list) {
       "res/texture/shopProp/debris": framed("", dressed, "fragment"),
     },
     login: {
-      "res/texture/loading": same(LOGOS, () => "ui/logo"),
-      "languages/texture/Chinese": same(LOGOS, () => "ui/logo"),
-      "languages/texture/English": same(LOGOS, () => "ui/logo"),
-      "languages/texture/Portuguese": same(LOGOS, () => "ui/logo"),
-      "res/texture": { logo_oppo: "ui/logo" },
+      "res/texture/loading": same(LOGOS, () => LOGO),
+      "languages/texture/Chinese": same(LOGOS, () => LOGO),
+      "languages/texture/English": same(LOGOS, () => LOGO),
+      "languages/texture/Portuguese": same(LOGOS, () => LOGO),
+      "res/texture": { logo_oppo: LOGO },
       "res/screen/login": { backdrop: backdrop("login"), "front-wave": backdrop("login-wave") },
     },
     home: { "res/screen/home": { backdrop: backdrop("home"), "front-wave": backdrop("home-wave") } },
@@ -246,7 +247,7 @@ export function names(list) {
   }
   for (const skin of SKINS) groups[`scene-${skin}`] = { [`gameRes/texture/scene/${skin}`]: scene(skin) };
   for (const map of list("maps").filter((name) => name.startsWith("level")))
-    groups[`map-${map.slice(8)}`] = { "res/texture/selectLevel": { [map]: { file: `maps/${map}`, density: 1.25 } } };
+    groups[`map-${map.slice(8)}`] = { "res/texture/selectLevel": { [map]: { file: `maps/${map}`, density: map === "levelMap2" ? 1 : 1.25 } } };
   return { ...groups, ...texts };
 }
 

@@ -9,6 +9,9 @@ import { cutKit, cutScreen } from "./pieces.mjs";
 import { reader } from "./sources.mjs";
 
 const DENSITY = 2;
+/** Pieces of the kit that few screens show; they shall not delay the first one. */
+const RARE = /-(pressed|disabled)$|^(bar-(green|yellow|red)|slider|btn-grey-l-normal)$/;
+const SOFT = ["glow", "rays", "ground-shadow"];
 
 /**
  * One thing to draw, shown under each of its keys. Without `box` its own extent is its size; `whole` keeps clear edges,
@@ -83,7 +86,13 @@ export function collect(art, fonts) {
   const figures = collectFigures(art, pictures);
   const text = (file) => fs.readFileSync(path.join(art, `${file}.svg`), "utf8");
   for (const [id, piece] of [...cutKit(text("ui/kit")), ...cutKit(text("ui/extras"))])
-    pictures.push({ keys: [`res/kit/${id}`], group: "ui", density: DENSITY, bleed: 0, ...piece });
+    pictures.push({
+      keys: [`res/kit/${id}`],
+      group: RARE.test(id) ? "ui-states" : "ui",
+      density: SOFT.includes(id) ? 1 : DENSITY,
+      bleed: 0,
+      ...piece,
+    });
   for (const [screen, { file, group = screen, pieces }] of Object.entries(SCREENS))
     for (const [name, piece] of cutScreen(text(file), pieces))
       pictures.push({ keys: [`res/screen/${screen}/${name}`], group, density: DENSITY, bleed: 0, ...piece });
