@@ -158,6 +158,7 @@ export function names(list) {
     costume: { "res/screen/costume": { backdrop: backdrop("dressing-room") } },
     "chest-room": { "res/screen/chest-room": { backdrop: backdrop("hall") } },
     result: { "res/screen/result": { backdrop: backdrop("result") } },
+    "prize-wheel": { "res/screen/prize-wheel": { table: { file: "ui/backdrops/prize-disc", density: 1.5 } } },
     room: { "res/screen/room": { backdrop: backdrop("room") } },
     tips: { "res/texture/loadinGame": same(["img0", "img1", "img2"], (name) => `ui/tips/${name}`) },
     plates: {

@@ -34,7 +34,6 @@ export const SCREENS = {
     file: "ui/prize-wheel",
     pieces: {
       ...whole("stand", "ring", "lamps", "pointer"),
-      table: { without: ["text", "image", "flag"], ...round(520, 388, 286) },
       button: { ids: ["btn-draw"], without: ["text", "lbl-layout"] },
     },
   },

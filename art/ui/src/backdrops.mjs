@@ -40,3 +40,11 @@ for (const [name, top, amp, len, ph] of [["home-wave", 598, 9, 150, 40], ["login
   const body = g("", foam(W, H, top + DY, "front-wave", amp, len, ph), at(0, -(top + DY - 30)));
   fs.writeFileSync(new URL(`../backdrops/${name}.svg`, import.meta.url), L.doc(W, H - top - DY + 30, body));
 }
+// The empty disc of the prize wheel: sector 0 on top, the others follow clockwise.
+const SECTORS = [["#FFF3C8", "#FFD45C"], ["#C9F3FF", "#5CC0F2"], ["#E9D3FF", "#B07CF2"], ["#DDFBC8", "#74D36C"]];
+const R = 282, MIDDLE = 286;
+L.begin();
+const edge = (a) => `${L.R(R * Math.sin((a * Math.PI) / 180))} ${L.R(-R * Math.cos((a * Math.PI) / 180))}`;
+const disc = Array.from({ length: 8 }, (_, i) => { const [light, low] = SECTORS[i % 4];
+  return g("", path(`M0 0L${edge(-22.5)}A${R} ${R} 0 0 1 ${edge(22.5)}Z`, rg(`sector${i % 4}`, [[0, light], [1, low]], [0.5, 0.9, 1]), 'stroke="#fff" stroke-width="4" stroke-linejoin="round"'), `rotate(${i * 45})`); }).join("");
+fs.writeFileSync(new URL("../backdrops/prize-disc.svg", import.meta.url), L.doc(2 * MIDDLE, 2 * MIDDLE, g("", disc, at(MIDDLE, MIDDLE))));
