@@ -148,7 +148,7 @@ describe("leaving", () => {
 
 describe("the way", () => {
   it("runs in and then rolls as told", async () => {
-    await open(10104);
+    await open(10105);
     await game.run(4.1);
     const player = localPlayer(battle.ecs)!;
     expect([player.pos.x, player.pos.y, player.angle]).toEqual([667, -150, 0]);
@@ -158,7 +158,7 @@ describe("the way", () => {
   });
 
   it("pans to the end though the screen shakes, and calls back", async () => {
-    await open(10104);
+    await open(10105);
     await game.run(1);
     let arrived = false;
     battle.cameraControl.guideCamera({ x: 900, y: 0 }, () => {

@@ -77,20 +77,3 @@ export class LoadInGame extends UIView {
     ui.openUI(ui.views.battle, () => this.CloseView(start), undefined, this._data[0]);
   }
 }
-
-/** All that the stage brings by itself; whatever is missing would come up blank. */
-function monstersOf(stageId: number): number[] {
-  const { loadManager, dataManager } = GameManager;
-  const { parts, sceneId } = stageConf(stageId);
-  const placed =
-    dataManager
-      .getConf("sceneData")
-      .get(sceneId)
-      ?.partConf.flatMap((part) => part.monster) ?? [];
-  const ids = [
-    ...loadManager.loadMonsterArr(stageId),
-    ...placed.map((monster) => monster.id),
-    ...parts.map((part) => part.boosId).filter(Boolean),
-  ];
-  return [...new Set(ids)];
-}
