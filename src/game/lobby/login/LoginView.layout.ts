@@ -1,0 +1,86 @@
+import { definePrefab, node, part, type SceneNode } from "@/engine";
+import { LoadImgByPlatform } from "@/platform/layoutFixes/LoadImgByPlatform";
+import { PLATFORMS_TYPE } from "@/platform/platformTypes";
+import { picture, progressBar, roundButton, screen, stick, text } from "@/ui";
+import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { LoginView } from "./LoginView";
+import { Logo } from "./Logo";
+
+/** From the back; the middles lie around that of the whole name. */
+const pieces: [string, x: number, y: number][] = [
+  ["outline", -4, -35],
+  ["plane", 128, 214],
+  ["tentacle-up", 93, 73],
+  ["letter-K", -451, -34],
+  ["letter-e", -289, -68],
+  ["letter-l", -185, -34],
+  ["letter-v", -67, -65],
+  ["letter-s", 301, -67],
+  ["letter-k-2", 453, -30],
+  ["tentacle-left", -206, -150],
+  ["tentacle-stem", 329, -80],
+  ["letter-a", 101, -66],
+];
+
+const platFormName: string[] = [];
+platFormName[PLATFORMS_TYPE.PLATFORMS_TYPE_OPPO] = "logo_oppo";
+platFormName[PLATFORMS_TYPE.PLATFORMS_TYPE_QQ] = "logo_quorvaneQQ";
+
+const logo = () =>
+  node(
+    "logo",
+    { y: 124, scale: 0.86 },
+    [],
+    [
+      picture("host", "", { parts: [part(LoadImgByPlatform, { platFormName })] }),
+      node(
+        "name",
+        {},
+        [part(Logo)],
+        pieces.map(([name, x, y]) => picture(name, `res/screen/login/${name}`, { x, y })),
+      ),
+    ],
+  );
+
+/** A strip of sea that never lies still. */
+const wave = (): SceneNode =>
+  picture("wave", "res/screen/login/front-wave", {
+    y: -369,
+    parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 10, upDownTime: 1.6 })],
+  });
+
+const hostButton = (name: string, kind: "sound" | "settings", label: string, top: number) =>
+  roundButton(name, kind, { active: false, parts: [stick({ right: 24, top })] }, [
+    text("txt", label, { y: -50, size: [110, 32], font: 24, edge: "blue" }),
+  ]);
+
+definePrefab("res/prefab/view/login", () =>
+  screen(
+    "login",
+    part(LoginView),
+    [
+      logo(),
+      progressBar("progressBar", { y: -272, size: [700, 34], hue: "yellow" }),
+      // Its nose is where the bar ends.
+      picture("img_airplane", "res/screen/login/plane", { x: -410, y: -262, anchor: [0, 0.5], scale: 0.66 }),
+      text("lbl_loading", "正在出海", { x: 22, y: -318, anchor: [1, 0.5], font: 28, edge: "blue" }),
+      text("progressVal", "00%", { x: 42, y: -318, anchor: [0, 0.5], font: 28, edge: "blue" }),
+      text("lbl_health", "适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。", {
+        y: -353,
+        size: [1000, 28],
+        font: 19,
+        edge: "blue",
+      }),
+      text("sdkVersionLabel", "", {
+        font: 18,
+        edge: "blue",
+        align: "left",
+        size: [260, 28],
+        parts: [stick({ left: 24, top: 18 })],
+      }),
+      hostButton("serviceBtn", "sound", "客服", 24),
+      hostButton("repairBtn", "settings", "修复", 140),
+    ],
+    [picture("backdrop", "res/screen/login/backdrop"), wave()],
+  ),
+);
