@@ -19,14 +19,14 @@ export type Currency = "gold" | "shells" | "stamina" | "shards";
 export function currencyBar(
   name: string,
   kind: Currency,
-  fields: NodeFields = {},
+  { parts = [], ...fields }: NodeFields & { parts?: Part[] } = {},
   numberName = "num",
   addName = "btn_add",
 ): SceneNode {
   return node(
     name,
     { size: [194, 54], ...fields },
-    [],
+    parts,
     [
       picture("bg", `pill-${kind}`),
       text(numberName, "0", { x: 4, y: 1, size: [88, 36], font: 25, edge: "blue" }),

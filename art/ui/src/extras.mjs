@@ -46,6 +46,8 @@ add("page-off", circle(0, 0, 6, "#fff", 'opacity=".5"'));
 // a plain white spot to tint, and a soft shadow for what stands on the ground
 add("white", rect(0, 0, 16, 16, 0, "#fff"));
 add("ground-shadow", ell(0, 0, 80, 16, rg("gs", [[0, "#0B2A4A", 0.5], [0.6, "#0B2A4A", 0.3], [1, "#0B2A4A", 0]], [0.5, 0.5, 0.5])));
+// the strength of a tentacle
+add("damage", L.emoji("collision", 0, 0, 40));
 
 const body = parts.map(([id, drawing], i) => { const place = at(80 + (i % 8) * 170, 100 + Math.floor(i / 8) * 150); return id ? g(id, drawing, place) : drawing.replace(/translate\(0 0\)/, place); }).join("");
 fs.writeFileSync(new URL("../extras.svg", import.meta.url), L.doc(1440, 720, rect(0, 0, 1440, 720, 0, "#7FB8DC") + g("parts", body)));
