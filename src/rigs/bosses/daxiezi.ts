@@ -30,8 +30,12 @@ const crouch = (seconds: number) => [
 ];
 const COIL = 9;
 
+/** The monster table shrinks the scorpions by this; the figures have their final size already. */
+const SHRINKING = 0.6;
+
 for (const name of ["daxiezi", "daxiezi_2", "daxiezi_3"])
   rig(place("monster/", name), () => ({
+    scale: 1 / SHRINKING,
     animations: {
       idle: { ...loop(2.4, alive), free: false },
       // Both claws
