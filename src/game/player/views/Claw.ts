@@ -128,6 +128,7 @@ export class Claw extends Component {
     this.endSpray();
     this.comp = null;
     this.effectControl = null;
+    this.node.scaleX = 1;
     this.skeleton.node.angle = 0;
     this.skeleton.onPass = null;
     this.skeleton.data = "";

@@ -3,8 +3,10 @@ import { EffectControl } from "@/game/battle/effects/EffectControl";
 import type { ExplosionEffect } from "@/game/battle/effects/ExplosionEffect";
 import type { LimitShieldEffect } from "@/game/battle/effects/LimitShieldEffect";
 import type { Hurt } from "@/game/battle/objects";
+import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
+import type { NodePool } from "@/vq/scripts/NodePool";
 import { vq } from "@/vq/scripts/vq";
 import { getClawAngleList } from "../clawAngles";
 import type { PlayerComponent } from "../components/PlayerComponent";
@@ -19,7 +21,9 @@ const HIT_SOUND = 23;
 /** The shield's indicator floats above the head. */
 const ABOVE = 100;
 /** The ground under the feet. */
-const BELOW = 138;
+const BELOW = 112;
+/** More tentacles than this are drawn narrower. */
+const ROOMY = 13;
 
 /** Bands of the head's angle that the tutorial waits for. */
 const BANDS = [
@@ -48,8 +52,8 @@ export class Player extends Component {
   clawsID: number[] = [];
   /** By slot. */
   readonly claws = new Map<number, Claw>();
-  readonly clawsConf = GameManager.dataManager.getConf("claws");
-  readonly clawPool = GameManager.resManager.rolePools.getPool("claw")!;
+  clawsConf!: Table<"claws">;
+  clawPool!: NodePool;
   helmetID = 0;
   helmetHp = 0;
   isElectricShock = false;
@@ -63,6 +67,8 @@ export class Player extends Component {
   private readonly bearing = new Bearing();
 
   protected override onAwake(): void {
+    this.clawsConf = GameManager.dataManager.getConf("claws");
+    this.clawPool = GameManager.resManager.rolePools.getPool("claw")!;
     this.body = this.node.get("body");
     this.shadow = this.node.get("shadow");
     this.head = this.body.get("octohead").need(Skeleton);
@@ -95,6 +101,7 @@ export class Player extends Component {
     const claw = node.need(Claw);
     this.claws.set(slot, claw);
     node.zIndex = 0;
+    node.scaleX = this.clawsID.length > ROOMY ? 0.85 : 1;
     this.body.addChild(node);
     this.head.node.zIndex = this.body.children.length;
     claw.Init(row, angle, this.comp.claws.get(slot), this.effectControl);
