@@ -1,4 +1,5 @@
 import { register, type SceneNode, Slider } from "@/engine";
+import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -12,6 +13,8 @@ export class OptionView extends UIView {
   static {
     register(OptionView, "OptionView");
   }
+
+  override exports = sideAds(448);
 
   protected override onInit(): void {
     this.wire(this.view.get("sound"), "volume");

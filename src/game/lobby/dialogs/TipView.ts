@@ -1,0 +1,38 @@
+import { Label, register } from "@/engine";
+import { UIView } from "@/vq/scripts/UIView";
+import { sideAds } from "./sideAds";
+
+interface TipData {
+  tipStr: string;
+  success?: () => void;
+  fail?: () => void;
+}
+
+/** An older dialog: a text and two answers. */
+export class TipView extends UIView {
+  static {
+    register(TipView, "TipView");
+  }
+  override exports = sideAds(448);
+  private data!: TipData;
+  private isAnswered = false;
+
+  protected override onInit(): void {
+    const buttons = this.view.get("panel/btnBox");
+    this.onClick(buttons.get("btn_success"), () => this.answer(this.data.success), this, false);
+    this.onClick(buttons.get("btn_fail"), () => this.answer(this.data.fail), this, false);
+  }
+
+  protected override onShow(): void {
+    this.data = this._data[0];
+    this.isAnswered = false;
+    this.view.get("panel/lbl_tip").need(Label).string = this.data.tipStr;
+  }
+
+  private answer(then?: () => void): void {
+    if (this.isAnswered) return;
+    this.isAnswered = true;
+    then?.();
+    this.CloseView();
+  }
+}

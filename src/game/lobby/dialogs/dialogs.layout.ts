@@ -1,0 +1,69 @@
+import { definePrefab, Layout, node, type Part, part, type SceneNode } from "@/engine";
+import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
+import { dialogScreen, paragraph, picture, pictureButton, text, textButton } from "@/ui";
+import { CommonTipView } from "./CommonTipView";
+import { TipView } from "./TipView";
+import { UseTipView } from "./UseTipView";
+
+const SCALE = 2;
+
+const buttons = (...children: SceneNode[]) =>
+  node(
+    "btnBox",
+    { y: -122, size: [10, 80] },
+    [part(Layout, { type: "row", spacingX: 36, resize: true })],
+    children,
+  );
+
+const confirm = () =>
+  textButton("btn_confirm", "立刻满血", { width: 250 }, [
+    picture("video", "video-badge", { x: -86, y: 6, scale: 0.8 }),
+  ]);
+
+/** The frame that both common dialogs share. */
+const question = (name: string, view: Part, body: SceneNode) =>
+  dialogScreen(
+    name,
+    view,
+    { size: [760, 440], title: "提示" },
+    [
+      body,
+      buttons(textButton("btn_cancel", "残忍拒绝", { hue: "grey", width: 250 }), confirm()),
+      pictureButton("btn_refuse", "", { y: -190, size: [260, 44] }, [
+        text("txt", "", { font: 24, edge: "blue" }),
+      ]),
+    ],
+    [node("adBtn", { size: [200, 80], active: false }, [part(NativeBanner, { isAdBtn: true })])],
+  );
+
+definePrefab("res/prefab/view/commonTipView", () =>
+  question(
+    "commonTipView",
+    part(CommonTipView, { aniType: SCALE }),
+    paragraph("lbl_tip", "", { y: 40, size: [620, 190], font: 34, lineHeight: 48 }),
+  ),
+);
+
+definePrefab("res/prefab/view/useTipView", () =>
+  question("useTipView", part(UseTipView, { aniType: SCALE }), node("box", { y: 44, size: [640, 200] })),
+);
+
+definePrefab("res/prefab/component/lbl_tipContent", () => text("lbl_tipContent", "", { font: 34 }));
+definePrefab("res/prefab/component/icon_tipContent", () =>
+  picture("icon_tipContent", "", { size: [96, 96] }),
+);
+
+definePrefab("res/prefab/view/tipView", () =>
+  dialogScreen(
+    "tipView",
+    part(TipView, { aniType: SCALE }),
+    { size: [700, 420], title: "提示", closed: true },
+    [
+      paragraph("lbl_tip", "内容", { y: 40, size: [580, 180], font: 32, lineHeight: 46 }),
+      buttons(
+        textButton("btn_fail", "取消", { hue: "grey", width: 230 }),
+        textButton("btn_success", "立即获得", { width: 250, icon: "video-badge" }),
+      ),
+    ],
+  ),
+);
