@@ -15,7 +15,7 @@ const PUFFER = 10000002;
 
 async function battle(options: GameOptions = {}) {
   const game = await startGame({ screens: false, storage: savedGame(), ...options });
-  await openBattle(game, 10104);
+  await openBattle(game, 10105);
   const { vq, engine } = game;
   const sent: number[] = [];
   vq.event.add(vq.event.events.Player_Col, sent, (col: PlayerCol) => void sent.push(col.rotateState));
@@ -79,7 +79,6 @@ it("lets a lent pet fight after one video, and goes on when that is closed early
   await run(0.2);
   expect(pet.skillState).toBe(false);
   expect(paused).toEqual([true, false, true, false]);
-  press();
   expect(dialogs).toHaveBeenCalledTimes(3);
 });
 

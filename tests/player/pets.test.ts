@@ -84,8 +84,7 @@ describe("skills", () => {
     cast();
     step(3);
     const lines = ecs.components.all(FireRadiationComponent);
-    // The walkers of the arena stand still; the pet lays its own triangle.
-    expect(lines.length).toBeGreaterThanOrEqual(3);
+    expect(lines).toHaveLength(6);
     expect(lines[0].pos.y).toBeCloseTo(player.pos.y - 180);
   });
 

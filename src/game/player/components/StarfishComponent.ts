@@ -1,5 +1,5 @@
 import type { SceneNode } from "@/engine";
-import type { Vec2 } from "@/vq/scripts/Vec2";
+import { Vec2 } from "@/vq/scripts/Vec2";
 import { PetSkillComponent } from "./PetSkillComponent";
 
 /** Walks a burning hexagram around the octopus, together with a second walker. */
@@ -11,6 +11,8 @@ export class StarfishComponent extends PetSkillComponent {
   targetPos!: [Vec2[], Vec2[]];
   curPosIndex!: [number, number];
   isFinish!: [number, number];
+  /** Where the second walker is, and its drawing. */
+  secPos!: Vec2;
   secPet!: SceneNode | null;
 
   override onload(): void {
@@ -20,6 +22,7 @@ export class StarfishComponent extends PetSkillComponent {
     this.targetPos = [[], []];
     this.curPosIndex = [0, 0];
     this.isFinish = [0, 0];
+    this.secPos = new Vec2();
     this.secPet = null;
   }
 }

@@ -36,11 +36,13 @@ export class StarfishSkill extends PetSkill<StarfishComponent> {
     ];
     pet.curPosIndex = [0, 0];
     pet.isFinish = [0, 0];
+    pet.secPos = pet.pos.clone();
     pet.secPet = this.getCreatePet(pet);
   }
 
-  private getCreatePet(pet: StarfishComponent): SceneNode {
-    const node = GameManager.resManager.uiPool.getPool(WALKER_POOL)!.get();
+  private getCreatePet(pet: StarfishComponent): SceneNode | null {
+    const node = GameManager.resManager.uiPool.getPool(WALKER_POOL)?.get();
+    if (!node) return null;
     this.system.battle.mapControl.monsters.addChild(node);
     node.setPosition(pet.pos.x, pet.pos.y);
     node.need(ShowPets).Init(pet.conf.id);
@@ -48,9 +50,10 @@ export class StarfishSkill extends PetSkill<StarfishComponent> {
   }
 
   step(pet: StarfishComponent): void {
-    if (pet.state !== PetState.SKILL || !pet.secPet) return;
+    if (pet.state !== PetState.SKILL) return;
     this.walk(pet, 0, pet.pos);
-    this.walk(pet, 1, pet.secPet);
+    this.walk(pet, 1, pet.secPos);
+    pet.secPet?.setPosition(pet.secPos.x, pet.secPos.y);
     if (!pet.isFinish[0] || !pet.isFinish[1]) return;
     this.dismiss(pet);
     this.finish(pet);
@@ -81,7 +84,7 @@ export class StarfishSkill extends PetSkill<StarfishComponent> {
 
   /** The second walker is lent by the lobby and goes back, also when the battle is left before its end. */
   dismiss(pet: StarfishComponent): void {
-    if (pet.secPet) GameManager.resManager.uiPool.getPool(WALKER_POOL)!.put(pet.secPet);
+    if (pet.secPet) GameManager.resManager.uiPool.getPool(WALKER_POOL)?.put(pet.secPet);
     pet.secPet = null;
   }
 }
