@@ -6,12 +6,13 @@ import type { MonsterComponent } from "@/game/monsters/components/MonsterCompone
 import { PropComponent } from "@/game/monsters/components/PropComponent";
 import { SandwormComponent } from "@/game/monsters/components/SandwormComponent";
 import { ShellComponent } from "@/game/monsters/components/ShellComponent";
+import { isBuilding } from "@/game/monsters/isBuilding";
 import { towards } from "@/game/monsters/motion";
 import type { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import type { ClawComponent } from "../components/ClawComponent";
 import { Held } from "../components/Held";
-import { isBuilding, isCatchable, isFree, isPushable, isSeen, MonsterType } from "./monsterKinds";
+import { isCatchable, isFree, isPushable, isSeen, MonsterType } from "./monsterKinds";
 import { Touches } from "./Touches";
 
 /** How far a tentacle blows a monster away. */

@@ -1,5 +1,5 @@
 import type { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
-import type { MonsterRow } from "@/game/services/rows/battleRows";
+import { isBuilding } from "@/game/monsters/isBuilding";
 
 /** Values of a monster's `type`. */
 export const MonsterType = {
@@ -11,9 +11,6 @@ export const MonsterType = {
   jellyfish: 25,
   coffin: 35,
 } as const;
-
-export const isBuilding = (row: MonsterRow): boolean =>
-  row.type === MonsterType.building || Boolean(row.isBuild);
 
 /** Can a tentacle be aware of it? */
 export const isSeen = (monster: MonsterComponent): boolean => !monster.isHide;

@@ -1,6 +1,7 @@
 import { ECSEvents } from "@/game/battle/ecs";
+import { isBuilding } from "@/game/monsters/isBuilding";
 import type { PetRow } from "@/game/services/rows/heroRows";
-import { isBuilding, MonsterType } from "../attacks/monsterKinds";
+import { MonsterType } from "../attacks/monsterKinds";
 import { ElectricEelComponent } from "../components/ElectricEelComponent";
 import { PetState } from "../components/PetSkillComponent";
 import { PetSkill } from "./PetSkill";

@@ -1,7 +1,8 @@
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
+import { isBuilding } from "@/game/monsters/isBuilding";
 import { GameManager } from "@/game/services/GameManager";
-import { isBuilding, MonsterType } from "../attacks/monsterKinds";
+import { MonsterType } from "../attacks/monsterKinds";
 import { BuffComponent } from "../components/BuffComponent";
 
 const ONCE = -1;
