@@ -113,4 +113,6 @@ export interface GiftRow {
   groups?: number[];
   groupBtns?: string[];
   changePos?: number;
+  banner?: string;
+  iconDesc?: string;
 }

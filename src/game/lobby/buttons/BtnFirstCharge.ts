@@ -1,0 +1,35 @@
+import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+import { wsconf } from "@/vq/scripts/wsconf";
+import { openLater } from "../openLater";
+
+/** Offers the free life that goes with a first purchase, until it is taken. */
+export class BtnFirstCharge extends Component {
+  static {
+    register(BtnFirstCharge, "BtnFirstCharge");
+  }
+
+  protected override onAwake(): void {
+    const { event } = vq;
+    event.add(event.events.receiveLifeReward, this, this.show);
+    event.add(event.events.ChargeSuccess, this, this.show);
+    this.onClick(this.node, this.open, this, false);
+  }
+
+  protected override onStart(): void {
+    this.show();
+  }
+
+  private show(): void {
+    const isOpen = wsconf().showDontClean;
+    this.node.get("redPoint").active = isOpen && GameManager.storeMgr.isBuy();
+    this.node.active = isOpen && !GameManager.userManager.UserData.isReceiveFreeLife;
+  }
+
+  private open(): void {
+    GameManager.AudioMgr.addClickEffect();
+    openLater(vq.ui.views.receiveLifeReward);
+  }
+}

@@ -1,0 +1,50 @@
+import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+import { wsconf } from "@/vq/scripts/wsconf";
+import { openLater } from "../openLater";
+
+const ADMINISTRATOR = 2;
+
+/** Leads administrators to the developer panel; nobody else sees it. */
+export class BtnGM extends Component {
+  static {
+    register(BtnGM, "BtnGM");
+  }
+  /** Ask for the administrator's right. */
+  isCheck = true;
+  /** Fetch the lists of administrators again at each showing. */
+  isRefreshOpen = false;
+
+  private get isAllowed(): boolean {
+    return wsconf().isShowGM && (!this.isCheck || vq.common.gmStatus === ADMINISTRATOR);
+  }
+
+  protected override onAwake(): void {
+    this.node.get("btn_GM").active = false;
+    this.onClick(this.node.get("btn_GM"), this.open, this, false);
+  }
+
+  protected override onStart(): void {
+    this.show();
+    if (this.isRefreshOpen && !vq.common.gmStatus) this.fetchLists();
+  }
+
+  private show(): void {
+    this.node.get("btn_GM").active = this.isAllowed;
+  }
+
+  private fetchLists(): void {
+    GameManager.ws.getOnlineParam("getGMUserIDList", (lists) => {
+      if (!lists || !vq.common.gmUserIDList) return;
+      vq.common.gmUserIDList = lists as typeof vq.common.gmUserIDList;
+      GameManager.gmManager.checkGM();
+      if (this.isValid) this.show();
+    });
+  }
+
+  private open(): void {
+    if (this.isAllowed) openLater(vq.ui.views.GMView);
+  }
+}

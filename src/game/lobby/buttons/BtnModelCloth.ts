@@ -1,0 +1,63 @@
+import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+import { type TipContent, TipRowType } from "../dialogs/TipContent";
+import { openLater } from "../openLater";
+
+export enum ClothEntryPage {
+  HOME = 1,
+  SHOP = 2,
+}
+
+const LOCKED: TipContent = {
+  isShowConfirm: false,
+  isShowClose: true,
+  isShowCancel: false,
+  cancelTip: "",
+  confirnTip: "",
+  contents: [{ type: TipRowType.TEXT, content: "需要通过1-3关之后才能解锁" }],
+};
+
+/** Leads to the costumes, once the player has come far enough. */
+export class BtnModelCloth extends Component {
+  static {
+    register(BtnModelCloth, "BtnModelCloth");
+  }
+  /** The screen that is hidden while the costumes are open. */
+  curPage = ClothEntryPage.HOME;
+  isListenShopPage = false;
+  /** Tell the tutorial of a tap. */
+  isSendClickEvent = false;
+
+  protected override onAwake(): void {
+    const { event } = vq;
+    const { events } = event;
+    for (const name of [events.RefreshBuySkin, events.UPDATE_POWERFULLDEBRIS, events.GainSkinDebris])
+      event.add(name, this, () => event.trigger(events.REFRESH_REDPOINT));
+    if (this.isListenShopPage) event.add(events.RefreshShopPage, this, this.show);
+    this.onClick(this.node.get("btn_modelCloth"), this.open, this, false);
+  }
+
+  protected override onStart(): void {
+    this.show();
+    vq.event.trigger(vq.event.events.REFRESH_REDPOINT);
+  }
+
+  private show(): void {
+    this.node.get("btn_modelCloth").active = true;
+  }
+
+  private open(): void {
+    const { AudioMgr, UnLockMgr, guideManager } = GameManager;
+    const { ui } = vq;
+    AudioMgr.addClickEffect();
+    if (!UnLockMgr.isLockSkin()) {
+      ui.openUI(ui.views.commonTipView, undefined, null, LOCKED);
+      return;
+    }
+    const pageName = this.curPage === ClothEntryPage.HOME ? ui.views.home : ui.views.assemble;
+    openLater(ui.views.modelClothes, () => ui.hideUI(pageName), { pageName });
+    if (this.isSendClickEvent && !guideManager.isFinish("guideOpenSkin")) vq.event.trigger("openModelCloth");
+  }
+}

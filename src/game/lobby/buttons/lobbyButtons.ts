@@ -1,0 +1,76 @@
+import { Button, node, type Part, part, type SceneNode } from "@/engine";
+import { picture, redDot, text } from "@/ui";
+
+export interface SideButtonOptions {
+  x?: number;
+  y?: number;
+  active?: boolean;
+  plate?: "blue" | "green" | "purple" | "gold";
+  parts?: Part[];
+  /** The name of the red dot, and the node that holds it: the button or its "Background". */
+  dot?: string;
+  dotIn?: "button" | "Background";
+}
+
+/** A small round button with its name below, for the sides of the lobby's screens. */
+export function sideButton(
+  name: string,
+  icon: string,
+  label: string,
+  options: SideButtonOptions = {},
+  children: SceneNode[] = [],
+): SceneNode {
+  const { plate = "blue", parts = [], dot = "red_point", dotIn = "Background", ...fields } = options;
+  const sign = redDot(dot, { x: 32, y: 38, active: false });
+  return node(
+    name,
+    { size: [96, 104], ...fields },
+    [part(Button), ...parts],
+    [
+      node(
+        "Background",
+        { y: 6 },
+        [],
+        [
+          picture("plate", `plate-${plate}`),
+          picture("icon", icon, { y: 6, box: [62, 62] }),
+          text("txt", label, { y: -38, size: [104, 34], font: 23, edge: "blue" }),
+          dotIn === "Background" && sign,
+        ].filter((child) => child !== false),
+      ),
+      ...(dotIn === "button" ? [sign] : []),
+      ...children,
+    ],
+  );
+}
+
+/** A large square button with its name below, for the foot of the home screen. */
+export function squareButton(
+  name: string,
+  icon: string,
+  label: string,
+  hue: "blue" | "green" | "yellow" | "purple" | "coral",
+  options: Pick<SideButtonOptions, "x" | "y" | "parts"> = {},
+  children: SceneNode[] = [],
+): SceneNode {
+  const { parts = [], ...fields } = options;
+  return node(
+    name,
+    { size: [124, 113], ...fields },
+    [part(Button), ...parts],
+    [
+      node(
+        "Background",
+        {},
+        [],
+        [
+          picture("plate", `square-${hue}`),
+          picture("icon", icon, { y: 15, box: [70, 70] }),
+          text("txt", label, { y: -28, size: [104, 34], font: 25, edge: hue }),
+          redDot("red_point", { x: 48, y: 46, active: false }),
+        ],
+      ),
+      ...children,
+    ],
+  );
+}
