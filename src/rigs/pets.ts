@@ -36,7 +36,7 @@ const tired = loop(
   sway("y", "all", 4, { about: 4 }),
   sway("angle", "all", 4, { from: 0.25 }),
   sway("angle", "tail arm-* tentacle-* body-*", 4, { lag: 0.1 }),
-  go("y", "sweat", [0, -4, 1.6, 10, 2.4, 14]),
+  go("y", "sweat", [0, -4, 1.6, 10, 2.1, 14, 2.1, -4, 2.4, -4]),
   go("alpha", "sweat", [0, 0, 0.3, 1, 1.5, 1, 2, 0, 2.4, 0]),
 );
 

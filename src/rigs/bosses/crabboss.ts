@@ -72,12 +72,12 @@ rig(place("monster/", "crabboss"), () => ({
       sharp: true,
     },
     shoot_pre: loop(
-      1,
+      2.6,
       menace,
-      sway("scale", "laser", 0.2, { times: 5, about: 1.25 }),
-      sway("heat", "laser", 0.4, { times: 5, about: 0.5 }),
-      shake("jaw", 1.5, 12),
-      go("y", "lid-*", [0, 6, 1, 6]),
+      sway("scale", "laser", 0.2, { times: 13, about: 1.25 }),
+      sway("heat", "laser", 0.4, { times: 13, about: 0.5 }),
+      shake("jaw", 1.5, 30),
+      go("y", "lid-*", [0, 6, 2.6, 6]),
     ),
     shoot_go: once(
       3,

@@ -64,7 +64,7 @@ const waving: Motion = [
   sway("angle", "arm", 4, { times: 1 }),
   sway("angle", "hand", 9, { times: 2, from: 0.3 }),
 ];
-const wheels: Motion = { channel: "angle", joints: "wheel-*", curve: () => (at) => 180 * at };
+const wheels: Motion = { channel: "angle", joints: "wheel-*", curve: () => (at) => 360 * at };
 
 rig(place("monster/", "mimeboss"), () => ({
   animations: {

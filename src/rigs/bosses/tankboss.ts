@@ -21,7 +21,7 @@ rig(place("monster/", "tankboss"), () => ({
       ...loop(2.4, motor, sway("angle", "arm", 2.5), sway("angle", "mallet", 3, { from: 0.8 })),
       free: false,
     },
-    move: loop(2.4, motor, { channel: "angle", joints: "wheel-*", curve: () => (at) => 540 * at }),
+    move: loop(2.4, motor, { channel: "angle", joints: "wheel-*", curve: () => (at) => 720 * at }),
     // Three seconds of winding up, trembling with joy.
     attack_loop: {
       ...loop(
