@@ -47,6 +47,7 @@ const street = (name) => {
 /** @type {{ folder: string, path: (name: string) => string, group: (name: string) => string, only?: string[], except?: string[] }[]} */
 export const FIGURES = [
   { folder: "figures/heads", path: nested(""), group: () => "heads" },
+  { folder: "figures/title", path: nested(""), group: () => "title" },
   { folder: "figures/tentacles", path: nested("claw/"), group: () => "tentacles" },
   { folder: "figures/tentacle-skins", path: nested("claw/"), group: () => "tentacle-skins" },
   { folder: "figures/pets", path: nested("pet/"), group: () => "pets" },

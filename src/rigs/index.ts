@@ -7,3 +7,4 @@ import "./street";
 import "./effects";
 import "./bosses";
 import "./pets";
+import "./title";

@@ -1,6 +1,5 @@
-import { definePrefab, node, part } from "@/engine";
-import { fill, picture, text } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { definePrefab, node, part, Skeleton } from "@/engine";
+import { fill, text } from "@/ui";
 import { GameEnd } from "./GameEnd";
 
 definePrefab("res/prefab/view/gameEnd", () =>
@@ -16,22 +15,10 @@ definePrefab("res/prefab/view/gameEnd", () =>
         [
           node(
             "bgFrame",
-            { y: 60 },
+            { y: 20 },
             [],
             [
-              node(
-                "Title",
-                {},
-                [],
-                [
-                  picture("light", "rays", {
-                    scale: 2,
-                    opacity: 190,
-                    parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
-                  }),
-                  picture("ribbon", "ribbon-gold", { size: [440, 70], scale: 2 }),
-                ],
-              ),
+              node("Title", {}, [part(Skeleton, { data: "res/skeleton/Title/Title" })]),
               text("lbl_tip", "成功", { y: 18, size: [460, 110], font: 78, edge: "coral" }),
             ],
           ),

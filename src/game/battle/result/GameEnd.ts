@@ -1,5 +1,4 @@
-import { Label, register, type SceneNode, Sprite, tween } from "@/engine";
-import { kit } from "@/ui";
+import { Label, register, Skeleton, tween } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 
 /** Seconds that the banner stays. */
@@ -18,19 +17,20 @@ export class GameEnd extends UIView {
     this.next = next;
     this.waitTime = STAY;
     const frame = this.view.get("bgFrame");
-    const title = frame.get("Title");
+    const title = frame.get("Title").need(Skeleton);
     const text = frame.get("lbl_tip");
-    title.get("ribbon").need(Sprite).picture = kit(outcome ? "ribbon-gold" : "ribbon-blue");
-    title.get("light").active = outcome === 1;
     text.need(Label).string = outcome ? "成功" : "游戏失败";
-    title.scaleX = 0.1;
-    title.scaleY = 1;
-    title.opacity = text.opacity = 0;
+    text.opacity = 0;
     text.scale = 0.1;
-    tween(title)
-      .to(0.3, { scaleX: 1, opacity: 255 }, "backOut")
-      .call(() => showText(text))
-      .start();
+    title.setSkin(outcome ? "win" : "fail");
+    title.timeScale = 3;
+    title.setAnimation(0, "logo2", false);
+    title.onPass = (animation) => {
+      if (animation !== "logo2") return;
+      title.timeScale = 1;
+      title.setAnimation(0, "logo_idle");
+      tween(text).to(0.3, { scale: 1, opacity: 255 }, "backOut").start();
+    };
   }
 
   /** The battle stands still meanwhile, the banner doesn't. */
@@ -43,8 +43,4 @@ export class GameEnd extends UIView {
     next();
     this.CloseView();
   }
-}
-
-function showText(text: SceneNode): void {
-  tween(text).to(0.3, { scale: 1, opacity: 255 }, "backOut").start();
 }
