@@ -55,6 +55,8 @@ export interface ArenaOptions {
   skinLevel?: number;
   partner?: number[];
   info?: Partial<PlayerInfo>;
+  /** The first battle is still being taught. */
+  tutorial?: boolean;
   /** Run the octopus in before the test begins. */
   ready?: boolean;
 }
@@ -91,7 +93,7 @@ export function arena(options: ArenaOptions = {}): Arena {
     activityMgr: { dragonBoatMgr: {}, capsuleToysMgr: {} },
     gmManager: { isOpenInvincible: false },
     customManager: { curSelectMode: SelectGameMode.STAGEMODE },
-    guideManager: { isFinish: () => true },
+    guideManager: { isFinish: () => !options.tutorial },
     variableManager: { temporaryPet: null },
     ws: { wsconf: { levelBuildHp: {}, boxMonsterDir: 2 } },
     skinManager: {

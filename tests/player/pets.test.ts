@@ -29,6 +29,19 @@ it("keeps swinging from one side of the octopus to the other", () => {
   expect(pet.pos.y).toBe(150);
 });
 
+it("waits for the tutorial's call and then stays above the octopus", () => {
+  const { ecs, player, step } = arena({ pets: [URCHIN, 0], tutorial: true });
+  const { pos } = player.pets.get(0)!;
+  const { x } = pos;
+  step(2);
+  expect(pos.x).toBe(x);
+  ecs.events.trigger(ECSEvents.CALL_PET);
+  step(1.5);
+  expect(Math.hypot(pos.x - player.pos.x, pos.y - 150)).toBeLessThan(15);
+  step(3);
+  expect(Math.hypot(pos.x - player.pos.x, pos.y - 150)).toBeLessThan(15);
+});
+
 describe("skills", () => {
   it("the sea urchin's: 32 spikes turning clockwise, then a rest of 38 s", () => {
     const { pet, cast, heard, step } = withPet(URCHIN);
