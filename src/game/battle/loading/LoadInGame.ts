@@ -1,6 +1,7 @@
 import { engine, Label, ProgressBar, register } from "@/engine";
 import { stageConf } from "@/game/battle/stageConf";
 import { laterMonsters } from "@/game/monsters/laterMonsters";
+import { octopusRigs } from "@/game/player/views/rigs";
 import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -42,6 +43,8 @@ export class LoadInGame extends UIView {
     const { loadManager, resManager } = GameManager;
     const { mapPools } = resManager;
     this.val = 0.1;
+    // Held while this screen stands, so that the octopus is whole when it rolls in.
+    this.LoadAsset(octopusRigs(), "skeleton");
     if (!mapPools.isInit) {
       await loadManager.loadBundle();
       await mapPools.LoadPoolConf("gameRes");

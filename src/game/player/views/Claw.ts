@@ -6,7 +6,7 @@ import type { ClawRow } from "@/game/services/rows/heroRows";
 import { Component } from "@/vq/scripts/Component";
 import type { ClawComponent } from "../components/ClawComponent";
 import { ClawState } from "../components/ClawState";
-import { wornClawSkin } from "./wornClawSkin";
+import { clawRig } from "./rigs";
 
 const SPRAY = 20005;
 /** Values of a tentacle's `atkType`. */
@@ -51,8 +51,7 @@ export class Claw extends Component {
     this.node.angle = angle;
     const { skeleton } = this;
     skeleton.onPass = (animation) => this.onPass(animation);
-    const name = wornClawSkin(conf.id) || conf.res;
-    this.LoadSpine(skeleton.node, `skeleton/claw/${name}/${name}`, () => this.onState(ClawState.IDLE));
+    this.LoadSpine(skeleton.node, clawRig(conf), () => this.onState(ClawState.IDLE));
   }
 
   onState(state = ClawState.IDLE): void {

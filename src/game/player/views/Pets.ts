@@ -2,6 +2,7 @@ import { register, Skeleton } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import type { PetSkillComponent } from "../components/PetSkillComponent";
+import { petRig } from "./rigs";
 
 const LEFT = 1;
 
@@ -24,8 +25,7 @@ export class Pets extends Component {
 
   Init(pet: PetSkillComponent): void {
     this.petComp = pet;
-    const { res } = pet.conf;
-    this.LoadSpine(this.body.node, `skeleton/pet/${res}/${res}`, () => this.play("idle"));
+    this.LoadSpine(this.body.node, petRig(pet.conf), () => this.play("idle"));
     this.follow();
   }
 

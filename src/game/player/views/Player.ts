@@ -12,8 +12,8 @@ import { getClawAngleList } from "../clawAngles";
 import type { PlayerComponent } from "../components/PlayerComponent";
 import { Bearing } from "./Bearing";
 import { Claw } from "./Claw";
+import { headName, headRig, PLAIN_HEAD } from "./rigs";
 
-const PLAIN_HEAD = "octohead";
 const WHITE = 0xffffff;
 const RED = 0xff0000;
 const ELECTRICITY = 10009;
@@ -112,9 +112,8 @@ export class Player extends Component {
     const { helmetID, helmetHp } = this.comp.playerInfo;
     this.helmetID = helmetID;
     this.helmetHp = helmetHp;
-    const skin = this.comp.curWearSkinId;
-    this.headName = (skin !== -1 && GameManager.propManager.getPropCfgById(skin)?.res) || PLAIN_HEAD;
-    this.LoadSpine(this.head.node, `skeleton/${this.headName}/${this.headName}`, () => this.idle());
+    this.headName = headName(this.comp.curWearSkinId);
+    this.LoadSpine(this.head.node, headRig(this.headName), () => this.idle());
   }
 
   private refreshHelmet(playerID: string): void {
