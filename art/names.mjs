@@ -153,7 +153,13 @@ export function names(list) {
       "res/texture": { logo_oppo: LOGO },
       "res/screen/login": { backdrop: backdrop("login"), "front-wave": backdrop("login-wave") },
     },
-    home: { "res/screen/home": { backdrop: backdrop("home"), "front-wave": backdrop("home-wave") } },
+    home: {
+      "res/screen/home": {
+        backdrop: backdrop("home"),
+        "front-wave": backdrop("home-wave"),
+        cloud: { file: "ui/backdrops/cloud" },
+      },
+    },
     assemble: { "res/screen/assemble": { backdrop: backdrop("workshop") } },
     costume: { "res/screen/costume": { backdrop: backdrop("dressing-room") } },
     "chest-room": { "res/screen/chest-room": { backdrop: backdrop("hall") } },

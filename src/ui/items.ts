@@ -1,5 +1,5 @@
 import { type NodeFields, node, type SceneNode } from "@/engine";
-import { picture } from "./picture";
+import { type PictureOptions, picture } from "./picture";
 import { text } from "./text";
 
 export type Rarity = "common" | "rare" | "epic" | "legend";
@@ -38,7 +38,7 @@ export function itemCell(name: string, options: CellOptions = {}, children: Scen
 }
 
 /** The sign that something waits here; with a text it takes a number. */
-export function redDot(name = "redPoint", fields: NodeFields = {}, number?: string): SceneNode {
+export function redDot(name = "redPoint", fields: PictureOptions = {}, number?: string): SceneNode {
   return picture(
     name,
     "dot",

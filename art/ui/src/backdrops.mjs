@@ -13,7 +13,7 @@ const floor = () => rect(0, 646 + DY, W, H, 0, lg("floor", [[0, "#F0B27C"], [0.1
 const room = (name, colours, panel) => rect(0, 0, W, H, 0, lg(name, colours)) + Array.from({ length: 16 }, (_, i) => panel(i * 120 - 20)).join("") + floor();
 
 const BACKDROPS = {
-  home: () => sky(W, H, 690 + DX, 384 + DY, 560 + DY) + clouds([[330, 250, 1.25], [1010, 205, 1.1], [215, 480, 0.9, 0.85], [1090, 440, 0.95, 0.9], [470, 150, 0.55, 0.8], [-130, 330, 1.1, 0.9], [1440, 300, 1.2, 0.9], [150, -40, 0.9, 0.8], [1200, -50, 1, 0.8]]) +
+  home: () => sky(W, H, 690 + DX, 384 + DY, 560 + DY) +
     skyline(W, 574 + DY, 77, "#F3D3C4", "skyline-far", 210, "#FFE6C4") + skyline(W, 574 + DY, 11, "#D9A9B8", "skyline", 150) + sea(W, H, 570 + DY),
   login: () => {
     const coast = inside("ui/src/login-coast.svg", "coast");
@@ -40,6 +40,9 @@ for (const [name, top, amp, len, ph] of [["home-wave", 598, 9, 150, 40], ["login
   const body = g("", foam(W, H, top + DY, "front-wave", amp, len, ph), at(0, -(top + DY - 30)));
   fs.writeFileSync(new URL(`../backdrops/${name}.svg`, import.meta.url), L.doc(W, H - top - DY + 30, body));
 }
+// One cloud, for skies in which they drift.
+L.begin();
+fs.writeFileSync(new URL("../backdrops/cloud.svg", import.meta.url), L.doc(220, 118, cloud(110, 106, 1.25)));
 // The empty disc of the prize wheel: sector 0 on top, the others follow clockwise.
 const SECTORS = [["#FFF3C8", "#FFD45C"], ["#C9F3FF", "#5CC0F2"], ["#E9D3FF", "#B07CF2"], ["#DDFBC8", "#74D36C"]];
 const R = 282, MIDDLE = 286;

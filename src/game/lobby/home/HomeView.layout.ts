@@ -1,0 +1,451 @@
+import {
+  Button,
+  definePrefab,
+  Layout,
+  node,
+  type Part,
+  part,
+  type SceneNode,
+  Skeleton,
+  Toggle,
+} from "@/engine";
+import { RedPoint } from "@/game/collections/managers/RedPoint";
+import { RedPointType } from "@/game/collections/managers/RedPointManager";
+import { OctopusAni, OctopusPart } from "@/game/collections/preview/OctopusAni";
+import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
+import { SelectGameMode } from "@/game/services/gameData";
+import { fill, picture, redDot, screen, sheet, stick, text } from "@/ui";
+import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { goldBar, shellBar, staminaBar } from "../bars/bars";
+import { Btn_ModeSelect } from "../buttons/Btn_ModeSelect";
+import { BtnFirstCharge } from "../buttons/BtnFirstCharge";
+import { BtnGift } from "../buttons/BtnGift";
+import { BtnGM } from "../buttons/BtnGM";
+import { BtnModelCloth } from "../buttons/BtnModelCloth";
+import { BtnRecWelfare } from "../buttons/BtnRecWelfare";
+import { BtnShop } from "../buttons/BtnShop";
+import { type SideButtonOptions, sideButton, squareButton } from "../buttons/lobbyButtons";
+import { CustomPass } from "./CustomPass";
+import { HomeOctopus } from "./HomeOctopus";
+import { HomeView } from "./HomeView";
+import { SlideIn } from "./SlideIn";
+import { SwitchMap } from "./SwitchMap";
+import { WelfarePanel } from "./WelfarePanel";
+import { WorldWheel } from "./WorldWheel";
+
+const art = "res/screen/home/";
+const icon = (name: string) => `res/texture/icon/${name}`;
+
+// ---- the world in the middle
+
+const cloud = (x: number, y: number, scale: number, opacity: number) =>
+  picture("cloud", `${art}cloud`, {
+    x,
+    y,
+    scale,
+    opacity,
+    parts: [part(NodeAni, { curAniType: AniType.CloudFlutter })],
+  });
+
+const sky = () => [
+  picture("backdrop", `${art}backdrop`),
+  cloud(-480, 150, 1, 255),
+  cloud(-150, 290, 0.55, 210),
+  cloud(330, 190, 0.9, 245),
+  cloud(620, 40, 0.7, 220),
+  cloud(820, 270, 1.1, 235),
+];
+
+const float = (upDownSpeed: number, upDownTime: number) =>
+  part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed, upDownTime });
+
+const globe = () =>
+  node(
+    "globe",
+    { x: 16, y: -26 },
+    [float(12, 2.4)],
+    [picture("ball", `${art}globe`), picture("cities", `${art}wheel`, { parts: [part(WorldWheel)] })],
+  );
+
+const limb = (name: string, octopusPart: OctopusPart, parts: Part[] = []) =>
+  node(name, {}, [part(OctopusAni, { octopusPart }), ...parts]);
+
+const octopus = () =>
+  node(
+    "octopus",
+    { x: 16, y: -30, scale: 0.98 },
+    [part(HomeOctopus)],
+    [
+      limb("Tentacle2", OctopusPart.Tentacle2),
+      limb("Tentacle", OctopusPart.Tentacle),
+      picture("HeadShadow", `${art}hero-shadow`, { y: -8, scale: 0.9 }),
+      limb("Head", OctopusPart.Head, [part(Skeleton), part(OctopusHeadSp)]),
+    ],
+  );
+
+/** Two strips of sea that rise by turns and hide the foot of the globe. */
+const waves = () => [
+  picture("wave2", `${art}front-wave`, { x: 60, y: -338, color: 0xd2f0ff, parts: [float(-9, 2.1)] }),
+  picture("wave", `${art}front-wave`, { y: -352, parts: [float(8, 1.7)] }),
+];
+
+const words = (name: string, x: number, y: number, box: [number, number]) =>
+  picture(name, "", { x, y, box, parts: [part(LanguageTexture)] });
+
+/** The city that the player is up to; its card comes from the wheel below the screen. */
+const cityPicker = () =>
+  node(
+    "map",
+    {},
+    [part(SwitchMap)],
+    [
+      node(
+        "pageInfo",
+        { x: 36, y: -310 },
+        [],
+        [
+          sheet("bg", "navy", { size: [360, 112] }),
+          node(
+            "levelLayout",
+            { x: 34, y: 21 },
+            [],
+            [
+              picture("disc", "stone-on", { x: -62, size: [44, 38], y: -1 }),
+              text("lbl_mapLevel", "1", { x: -62, y: 2, size: [30, 30], font: 25, edge: "yellow" }),
+              words("lbl_worldName", 28, 0, [130, 46]),
+            ],
+          ),
+          node(
+            "curLvLayout",
+            { x: 34, y: -24 },
+            [],
+            [
+              words("lbl_maxLevel", -16, 0, [112, 32]),
+              text("lbl_curLevel", "1", { x: 66, y: 1, size: [48, 34], font: 29, edge: "yellow" }),
+            ],
+          ),
+        ],
+      ),
+      node("cityPage", { y: -3300 }),
+    ],
+  );
+
+definePrefab("res/prefab/component/customPass", () =>
+  node(
+    "customPass",
+    {},
+    [part(CustomPass)],
+    [picture("img_customsPass", "", { x: -122, y: 66, box: [146, 146] })],
+  ),
+);
+
+definePrefab("res/prefab/component/btnGift", () =>
+  sideButton("btnGift", "", "礼包", { plate: "gold", parts: [part(BtnGift)] }),
+);
+
+// ---- buttons
+
+/** A red dot that knows by itself when to show. */
+const liveDot = (redPointType: number, x: number, y: number) =>
+  node("red", { x, y }, [part(RedPoint, { redPointType })], [redDot("img_redPoint")]);
+
+/** Not there until the settings say so. */
+const later = (
+  name: string,
+  picture: string,
+  label: string,
+  options: SideButtonOptions = {},
+  children: SceneNode[] = [],
+) => sideButton(name, icon(picture), label, { active: false, ...options }, children);
+
+const column = (name: string, parts: Part[], children: SceneNode[]) =>
+  node(
+    name,
+    { size: [56, 10], y: 250, anchor: [0.5, 1] },
+    [...parts, part(Layout, { type: "column", resize: true, spacingY: 4 }), part(SlideIn, { fromY: 120 })],
+    children,
+  );
+
+const leftColumn = () =>
+  column(
+    "leftBtnNode",
+    [stick({ left: 60 })],
+    [
+      sideButton("btn_signIn", icon("signIn"), "签到", { plate: "gold" }),
+      sideButton("btn_rotary", icon("rotary"), "转盘", { plate: "purple" }, [
+        liveDot(RedPointType.Rotary, 32, 44),
+      ]),
+      sideButton("btn_firstCharge", icon("firstCharge"), "免费生命", {
+        plate: "green",
+        dot: "redPoint",
+        dotIn: "button",
+        parts: [part(BtnFirstCharge)],
+      }),
+      later("btn_invite", "invite", "邀请"),
+      later("btn_rank", "rank", "排行"),
+      later("btn_systemMsg", "systemMsg", "订阅"),
+      later("btn_removeAd", "removeAd", "去广告"),
+    ],
+  );
+
+const lottery = (name: string, picture: string, label: string, dot: string, time: string) =>
+  later(name, picture, label, { dot, dotIn: "button", plate: "purple" }, [
+    text(time, "剩余0天", { y: -62, size: [110, 26], font: 18, edge: "blue" }),
+  ]);
+
+const rightColumns = () => [
+  column(
+    "rightNode",
+    [stick({ right: 176 })],
+    [
+      later("btn_addShortcut", "add", "加到桌面"),
+      later("btn_followDouyin", "follow", "关注"),
+      lottery("btn_dragonboat", "dragonboat", "龙舟", "dragonRedPoint", "dragonActivityTime"),
+      lottery("btn_capsuleToys", "capsuleToys", "扭蛋", "capsuleToysRedPoint", "capsuleToysActTime"),
+      later("btn_superModel", "superModel", "超模"),
+      later("btn_addColorSign", "add", "最近常用"),
+      later("btn_piggyRank", "piggyRank", "存钱罐"),
+    ],
+  ),
+  column(
+    "giftNode",
+    [stick({ right: 60 })],
+    [
+      later("btn_superPet", "superPet", "宠物", {}, [picture("superPetImg", "", { y: 12, box: [62, 62] })]),
+      later("btn_headSkin", "headSkin", "时装"),
+      later("btn_pharaoh", "pharaoh", "法老"),
+    ],
+  ),
+];
+
+const mode = (name: string, modeSelect: SelectGameMode, x: number) =>
+  node(
+    name,
+    { x, size: [108, 104] },
+    [part(Btn_ModeSelect, { modeSelect })],
+    [
+      node(
+        "Background",
+        { size: [108, 104] },
+        [part(Button)],
+        [
+          picture("plate", "square-blue", { size: [118, 110] }),
+          picture("model_lockBg", "square-blue", { size: [118, 110], color: 0x9aa6b8 }, [
+            picture("lock", "round-lock", { x: 44, y: 42, scale: 0.46 }),
+          ]),
+          picture("icon", "", { y: 17, box: [62, 56] }),
+          words("modeName", 0, -26, [98, 32]),
+          node(
+            "icon_choose",
+            {},
+            [],
+            [
+              picture("frame", "frame-selected", { size: [126, 118], y: 2 }),
+              picture("sign", "badge-check", { x: 46, y: 44, scale: 0.72 }),
+            ],
+          ),
+        ],
+      ),
+    ],
+  );
+
+const modes = () =>
+  node(
+    "modes",
+    { size: [352, 110] },
+    [stick({ right: 48, bottom: 158 }), part(SlideIn, { fromX: 420, wait: 0.05 })],
+    [
+      mode("btn_stage", SelectGameMode.STAGEMODE, -118),
+      mode("btn_cooperation", SelectGameMode.COOPERATION, 0),
+      mode("btn_endless", SelectGameMode.ENDLESSMODE, 118),
+    ],
+  );
+
+const startButton = () =>
+  picture(
+    "btn_startGame",
+    "btn-green-l-normal",
+    {
+      size: [310, 101],
+      scale: 1.16,
+      parts: [stick({ right: 44, bottom: 24 }), part(Button), part(SlideIn, { fromX: 420 })],
+    },
+    [
+      picture("lbl_showMode", "res/texture/homeUI/lbl_startGame", {
+        y: 8,
+        scale: 1.12,
+        parts: [part(LanguageTexture)],
+      }),
+    ],
+  );
+
+const rise = (wait: number) => part(SlideIn, { fromY: -160, wait });
+const FOOT = 22;
+
+const foot = () => [
+  squareButton(
+    "btn_role",
+    icon("role"),
+    "组装",
+    "blue",
+    { parts: [stick({ left: 44, bottom: FOOT }), rise(0)] },
+    [liveDot(RedPointType.Role, 48, 44)],
+  ),
+  node(
+    "modelCloth",
+    { size: [124, 113] },
+    [stick({ left: 172, bottom: FOOT }), rise(0.06), part(BtnModelCloth)],
+    [
+      squareButton("btn_modelCloth", icon("modelCloth"), "时装", "purple", {}, [
+        liveDot(RedPointType.UpgradeSkin, 48, 44),
+      ]),
+    ],
+  ),
+  node(
+    "shop",
+    { size: [124, 113] },
+    [stick({ left: 300, bottom: FOOT }), rise(0.12), part(BtnShop)],
+    [squareButton("btn_shop", icon("shop"), "商店", "yellow")],
+  ),
+];
+
+const userInfo = () =>
+  node(
+    "userInfo",
+    { size: [100, 100] },
+    [stick({ left: 60, top: 12 }), part(Button)],
+    [
+      node(
+        "bg_head",
+        {},
+        [],
+        [
+          picture("frame", "portrait-frame", { scale: 1.12 }),
+          picture("img_head", "res/texture/homeUI/game_Icon", { y: 2, box: [76, 76] }),
+        ],
+      ),
+      picture("gear", "round-settings", { x: 34, y: -30, scale: 0.42 }),
+    ],
+  );
+
+const top = () =>
+  node(
+    "topNode",
+    { size: [620, 54] },
+    [stick({ right: 60, top: 18 }), part(SlideIn, { fromY: 120 })],
+    [
+      goldBar("goldNode", { x: -212 }, true),
+      shellBar("shellNode"),
+      staminaBar("powerNode", { x: 212 }),
+      later("btn_limitSignIn", "limitSignIn", "限时签到", { x: -380, y: -20 }),
+    ],
+  );
+
+const DRAWER = -132;
+
+/** At the left edge, under the round corner of the screen. */
+const handle = () =>
+  node(
+    "btn_welfare",
+    { size: [130, 104], y: DRAWER },
+    [stick({ left: -16 }), part(Toggle)],
+    [
+      sheet("welfareBg", "navy", { size: [130, 104] }, [
+        node(
+          "face",
+          { size: [96, 96] },
+          [stick({ right: 14 })],
+          [
+            picture("icon", icon("welfare"), { y: 14, box: [56, 56] }),
+            text("txt", "福利", { y: -30, size: [92, 32], font: 23, edge: "blue" }),
+          ],
+        ),
+        redDot("red_point", { active: false, parts: [stick({ right: 0, top: -6 })] }),
+      ]),
+    ],
+  );
+
+const drawer = () =>
+  node(
+    "welfareNode",
+    { size: [1334, 750] },
+    [fill()],
+    [
+      sheet("welfareBg", "navy", { size: [300, 128], y: DRAWER, anchor: [0, 0.5] }),
+      node(
+        "left_Node",
+        { size: [10, 104], y: DRAWER, anchor: [0, 0.5] },
+        [part(Layout, { type: "row", resize: true, spacingX: 14 })],
+        [
+          sideButton("btn_notice", icon("notice"), "公告"),
+          later("btn_email", "email", "邮件", { plate: "green" }),
+          later("btn_collectGift", "collectGift", "收藏有礼", { plate: "gold" }),
+        ],
+      ),
+    ],
+  );
+
+const hostButtons = () => [
+  node(
+    "wxBtn",
+    { y: 10 },
+    [stick({ left: 190 })],
+    [
+      later("serviceBtn", "service", "客服", { y: 110 }),
+      later("feedbackBtn", "feedback", "反馈"),
+      later("btn_gameLoop", "gameClub", "游戏圈", { y: -110 }),
+    ],
+  ),
+  later("btn_moreGame", "moreGame", "更多游戏", {
+    dot: "redPoint",
+    dotIn: "button",
+    parts: [stick({ left: 310 })],
+    y: 215,
+  }),
+  later("btn_redeemCode", "redeemCode", "兑换码", { parts: [stick({ left: 310 })], y: 105 }),
+  sideButton(
+    "btn_recWelfare",
+    icon("gameClub"),
+    "福利社",
+    {
+      dot: "redPoint",
+      dotIn: "button",
+      parts: [stick({ left: 430 }), part(BtnRecWelfare)],
+      y: 215,
+    },
+    [picture("lightNode", "glow", { scale: 0.4, zIndex: -1 })],
+  ),
+  node(
+    "GM",
+    { y: 262, size: [84, 84] },
+    [stick({ right: 300 }), part(BtnGM)],
+    [sideButton("btn_GM", icon("GM"), "GM")],
+  ),
+];
+
+definePrefab("res/prefab/view/home", () => {
+  const home = screen(
+    "home",
+    part(HomeView, { aniType: 1 }),
+    [
+      globe(),
+      octopus(),
+      ...waves(),
+      cityPicker(),
+      ...hostButtons(),
+      leftColumn(),
+      ...rightColumns(),
+      modes(),
+      startButton(),
+      ...foot(),
+      userInfo(),
+      top(),
+      handle(),
+      drawer(),
+    ],
+    sky(),
+  );
+  home.get("view").addComponent(WelfarePanel);
+  return home;
+});

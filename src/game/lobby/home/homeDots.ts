@@ -1,0 +1,36 @@
+import { GameManager } from "@/game/services/GameManager";
+import { INVITE_TYPE } from "@/platform/platformTypes";
+import { vq } from "@/vq/scripts/vq";
+import { wsconf } from "@/vq/scripts/wsconf";
+
+/** Is there something to be taken behind these buttons? */
+export const homeDots = {
+  signIn(): boolean {
+    const state = GameManager.userManager.todayStatusState;
+    return vq.adMgr.isQQ ? state === 0 : state !== 2;
+  },
+
+  invite(): boolean {
+    const { inviteManager, userManager } = GameManager;
+    const guests = inviteManager.inviteUsersList.length;
+    return inviteManager.inviteCfg.some(
+      ({ num }, i) => guests >= num && userManager.getInviteRecStatus(INVITE_TYPE.INVITE_GIFT, i) !== 1,
+    );
+  },
+
+  welfare(): boolean {
+    return homeDots.signIn() || (wsconf().showInvite && homeDots.invite());
+  },
+
+  piggyBank(): boolean {
+    const { usePower, exchangeGold } = GameManager.userManager;
+    return usePower > 0 && exchangeGold < wsconf().maxExchangeGold;
+  },
+
+  limitSignIn(): boolean {
+    const { userManager, limitSignInMgr } = GameManager;
+    return (
+      userManager.limitSignInState === 0 && userManager.todayVideoNum >= limitSignInMgr.getTodayInfo().adCount
+    );
+  },
+};
