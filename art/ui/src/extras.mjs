@@ -13,6 +13,8 @@ const add = (id, body) => parts.push([id, body]);
 const PLATES = { blue: ["#C6F1FF", "#4DB9EE"], green: ["#D6FBC2", "#66CF6B"], purple: ["#F3D9FF", "#B57BF2"], gold: ["#FFE9A8", "#FFB545"] };
 for (const [name, [light, low]] of Object.entries(PLATES))
   add(`plate-${name}`, ell(0, 34, 36, 9, "#0B3C6F", 'opacity=".22"') + circle(0, 2, 41, "#1567A6") + circle(0, -1, 41, lg("ev", [[0, "#FFFFFF"], [1, "#BFE3F8"]])) + circle(0, -1, 35, lg(`ev-${name}`, [[0, light], [1, low]])));
+// round buttons that the kit lacks
+for (const icon of ["music", "minus"]) parts.push(["", L.roundBtn(0, 0, 42, "blue", { id: `round-${icon}`, icon })]);
 // square buttons for places
 for (const name of ["blue", "green", "yellow", "purple", "coral"]) parts.push(["", L.button(0, 0, 112, 104, name, { id: `square-${name}`, r: 28 })]);
 // the ring around a portrait
