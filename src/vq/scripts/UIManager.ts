@@ -54,6 +54,7 @@ export class UIManager {
   ): void {
     this.ads.announce(path);
     this.UImodel.showLoad();
+    if (this.uiList[path]?.isLeaving) this.uiList[path].finishLeaving();
     const known = this.uiList[path];
     if (known) {
       known._data = data;

@@ -56,6 +56,8 @@ export class UIView extends BaseUI {
   _data: any[] = [];
   view!: SceneNode;
   _prefab: Asset<"prefab"> | null = null;
+  /** What is left to do once the closing animation is over. */
+  private ending: (() => void) | null = null;
 
   bannerInfo?: BannerInfo;
   nativeExports?: NativeAdPlacement[];
@@ -114,10 +116,23 @@ export class UIView extends BaseUI {
   private leave(then: () => void): void {
     this._data = [];
     this.releaseTouches();
-    closingAnimation(this.view, this.aniType, () => {
+    const end = () => {
+      this.ending = null;
       this.tell("_Close");
       then();
-    });
+    };
+    this.ending = end;
+    closingAnimation(this.view, this.aniType, end);
+  }
+
+  get isLeaving(): boolean {
+    return this.ending !== null;
+  }
+
+  /** Whoever opens a screen that is just leaving wants it anew, not the one that goes. */
+  finishLeaving(): void {
+    this.view.stopActions();
+    this.ending?.();
   }
 
   private tell(ending: "_Init" | "_Close"): void {

@@ -15,11 +15,14 @@ export class OptionView extends UIView {
   }
 
   override exports = sideAds(448);
+  private isLeaving = false;
 
   protected override onInit(): void {
     this.wire(this.view.get("sound"), "volume");
     this.wire(this.view.get("music"), "volumeBGM");
     this.onClick(this.view.get("btn_continue"), () => {
+      if (this.isLeaving) return;
+      this.isLeaving = true;
       vq.event.trigger(vq.event.events.Game_Resume);
       this.CloseView();
     });
@@ -38,6 +41,7 @@ export class OptionView extends UIView {
   }
 
   protected override onShow(): void {
+    this.isLeaving = false;
     vq.adMgr.vorrelTrack("showOptionView");
     vq.adMgr.dotSendEvent("showView_", { optionView: "1" });
     this.view.get("sound/slider").need(Slider).progress = GameManager.AudioMgr.volume;
@@ -45,6 +49,8 @@ export class OptionView extends UIView {
   }
 
   private exit(): void {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
     const { event, ui } = vq;
     this.CloseView();
     GameManager.AudioMgr.stopBGM();

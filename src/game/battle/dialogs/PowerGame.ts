@@ -13,6 +13,11 @@ export interface OfferData {
   brokenCount: number;
 }
 
+/** What the cards of one offer share: only one of them may be taken. */
+export interface Choice {
+  isMade: boolean;
+}
+
 /** One card of the power-up offer. */
 export class PowerGame extends Component {
   static {
@@ -20,13 +25,15 @@ export class PowerGame extends Component {
   }
   private power!: Power;
   private isFree = false;
+  private choice: Choice = { isMade: false };
 
   protected override onAwake(): void {
     this.onClick(this.node.get("btn_select"), this.select);
   }
 
-  show(power: Power, { levelId, brokenCount }: OfferData): void {
+  show(power: Power, { levelId, brokenCount }: OfferData, choice: Choice): void {
     this.power = power;
+    this.choice = choice;
     this.isFree = levelId === GENEROUS_STAGE && brokenCount === 0;
     this.node.get("lbl_name").need(Label).string = POWERNAME[power.type];
     this.node.get("lbl_value").need(Label).string = `+${power.value}${power.isPercent ? "%" : ""}`;
@@ -35,6 +42,9 @@ export class PowerGame extends Component {
   }
 
   private select(): void {
+    const { choice } = this;
+    if (choice.isMade) return;
+    choice.isMade = true;
     if (this.isFree) {
       this.take();
       return;
@@ -43,9 +53,12 @@ export class PowerGame extends Component {
     const kind = POWERTYPE[this.power.type];
     const suffix = adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
     adMgr.dotSendEvent("selectPower_", { [`${kind}_${this.power.value}`]: "1" });
-    adMgr.playRewardVideo("powerGame", suffix, () => {
+    const watched = () => {
       adMgr.dotSendEvent("selectPowerSuccess_", { [kind + this.power.value]: "1" });
       this.take();
+    };
+    adMgr.playRewardVideo("powerGame", suffix, watched, () => {
+      choice.isMade = false;
     });
   }
 

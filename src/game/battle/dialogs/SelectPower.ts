@@ -1,7 +1,7 @@
 import { register } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { type OfferData, PowerGame } from "./PowerGame";
+import { type Choice, type OfferData, PowerGame } from "./PowerGame";
 import { drawPowers } from "./powers";
 
 /** A house has fallen: the player may take one of three powers. */
@@ -10,6 +10,7 @@ export class SelectPower extends UIView {
     register(SelectPower, "SelectPower");
   }
   private cards: PowerGame[] = [];
+  private choice: Choice = { isMade: false };
 
   protected override onInit(): void {
     this.cards = this.view.getComponentsInChildren(PowerGame);
@@ -21,12 +22,14 @@ export class SelectPower extends UIView {
     const data: OfferData = this._data[0] ?? { levelId: -1, brokenCount: -1 };
     vq.adMgr.dotSendEvent("show_", { SelectPower: "1" });
     const powers = drawPowers(this.cards.length);
+    this.choice = { isMade: false };
     this.cards.forEach((card, i) => {
-      card.show(powers[i], data);
+      card.show(powers[i], data, this.choice);
     });
   }
 
   private close(): void {
+    this.choice.isMade = true;
     vq.event.trigger(vq.event.events.Game_Resume);
     this.CloseView();
   }

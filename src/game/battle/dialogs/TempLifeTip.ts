@@ -54,13 +54,25 @@ export class TempLifeTip extends UIView {
   }
   private stageId = 0;
   private answer: (gotLife: boolean) => void = () => {};
+  /** A choice is made; further touches would pay again. */
+  private isChosen = false;
 
   protected override onInit(): void {
     const { view } = this;
-    this.onClick(view.get("btn_confirm"), this.confirm);
-    this.onClick(view.get("btn_cancel"), this.cancel);
-    this.onClick(view.get("btn_close"), this.refuse);
+    this.onClick(view.get("btn_confirm"), () => this.choose(this.confirm));
+    this.onClick(view.get("btn_cancel"), () => this.choose(this.cancel));
+    this.onClick(view.get("btn_close"), () => this.choose(this.refuse));
   }
+
+  private choose(action: () => void): void {
+    if (this.isChosen) return;
+    this.isChosen = true;
+    action.call(this);
+  }
+
+  private readonly stay = () => {
+    this.isChosen = false;
+  };
 
   /** Today's price; the last one holds from then on. */
   private get tier(): Tier {
@@ -76,6 +88,7 @@ export class TempLifeTip extends UIView {
 
   protected override onShow(): void {
     [this.stageId, this.answer] = this._data as [number, (gotLife: boolean) => void];
+    this.stay();
     const { tier, view } = this;
     const { tip, values, icon, button } = offers[tier.type];
     const text = LanguageManager.instance.getText(tip);
@@ -99,6 +112,7 @@ export class TempLifeTip extends UIView {
     if (tier.type === PriceKind.SHELLS) {
       if (shell < tier.count) {
         GameManager.ErrMgr.noShellTip("temlife");
+        this.stay();
         return;
       }
       this.report("ReviveYes");
@@ -106,6 +120,7 @@ export class TempLifeTip extends UIView {
     } else if (tier.type === PriceKind.GOLD) {
       if (coin < tier.count) {
         GameManager.ErrMgr.noGoldTip();
+        this.stay();
         return;
       }
       userManager.fixGold(-tier.count, "other", reason);
@@ -126,7 +141,7 @@ export class TempLifeTip extends UIView {
 
   private watch(placement: string, done: () => void): void {
     const suffix = vq.adMgr.isGOOGLE ? `_${this.stageId}` : "";
-    vq.adMgr.playRewardVideo(placement, suffix, done);
+    vq.adMgr.playRewardVideo(placement, suffix, done, this.stay);
   }
 
   private addLives(counter: "tempLeftCount" | "isUseAdTempLeft"): void {

@@ -68,11 +68,11 @@ export abstract class TipDialog extends UIView {
     refuse.active = content.isShowCancel && isLink;
   }
 
-  /** What the answer opens comes up over this dialog, which then goes. */
+  /** The dialog is on its way out already when the answer opens the next screen, perhaps this one again. */
   private answer(then: (() => void) | null | undefined): void {
     if (this.isAnswered) return;
     this.isAnswered = true;
-    then?.();
     this.CloseView();
+    then?.();
   }
 }

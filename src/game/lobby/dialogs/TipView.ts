@@ -32,7 +32,7 @@ export class TipView extends UIView {
   private answer(then?: () => void): void {
     if (this.isAnswered) return;
     this.isAnswered = true;
-    then?.();
     this.CloseView();
+    then?.();
   }
 }
