@@ -1,0 +1,143 @@
+import { Button, definePrefab, Layout, node, part } from "@/engine";
+import {
+  dialogScreen,
+  paragraph,
+  picture,
+  pictureButton,
+  ribbon,
+  roundButton,
+  screen,
+  scrollList,
+  sheet,
+  stick,
+  text,
+  textButton,
+} from "@/ui";
+import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { ScrollNum } from "@/vq/scripts/ScrollNum";
+import { BoxItem } from "./BoxItem";
+import { BoxRewardTip } from "./BoxRewardTip";
+import { BoxRewardView } from "./BoxRewardView";
+
+definePrefab("res/prefab/component/boxItem", () =>
+  node(
+    "boxItem",
+    { size: [140, 140] },
+    [part(BoxItem), part(Button)],
+    [
+      picture("shine", "res/texture/boxReward/chest_glow", { opacity: 150 }),
+      picture("light", "rays", { y: 14, scale: 0.42, active: false }),
+      picture("chest", "res/texture/boxReward/chest"),
+      picture("icon", "", { y: 10, box: [70, 70], active: false }),
+      picture("flag", "pill", { y: -44, size: [104, 38], active: false }),
+      text("num", "", { y: -43, size: [92, 38], font: 28, edge: "yellow", active: false }),
+      picture("uses", "badge-check", { x: 44, y: -43, scale: 0.6, active: false }),
+      picture("badge", "", { y: -43, active: false, parts: [part(LanguageTexture)] }),
+      picture("video", "video-badge", { y: -30, active: false }),
+    ],
+  ),
+);
+
+const mayBringList = () =>
+  sheet("rewardNode", "navy", { x: -389, y: -302, size: [500, 116] }, [
+    scrollList("list", { y: -6, size: [464, 80], type: "row", spacing: 14, padding: 6 }),
+    ribbon("title", "可能获得", { x: -130, y: 62, hue: "gold", width: 210, font: 24 }),
+  ]);
+
+const openingsLeft = () =>
+  node(
+    "times",
+    { y: -290 },
+    [],
+    [
+      picture("bg", "shade-disc", { size: [120, 120] }),
+      text("lbl_times", "0", { y: 8, size: [90, 80], font: 66, edge: "yellow", parts: [part(ScrollNum)] }),
+      ribbon("title", "剩余次数", { y: -58, hue: "blue", width: 216, font: 22 }),
+    ],
+  );
+
+const videoOffer = () =>
+  node(
+    "videoNode",
+    { x: 390, y: -300 },
+    [],
+    [
+      node(
+        "pulse",
+        {},
+        [],
+        [
+          picture("light", "glow", { size: [460, 210] }),
+          pictureButton("btn_video", "btn-purple-l-normal", { size: [360, 112] }, [
+            picture("icon", "video-badge", { x: -122, y: 10, scale: 1.15 }),
+            text("txt", "再开", { x: -28, y: 20, size: [104, 54], font: 42, edge: "purple" }),
+            text("lbl_times", "", { x: 72, y: 20, size: [80, 54], font: 42, edge: "purple" }),
+            text("hint", "观看视频", { x: 14, y: -20, size: [220, 30], font: 21, edge: "purple" }),
+            picture("gold", "price-gold", { x: 132, y: 56, angle: 4 }, [
+              text("num", "", { x: 18, y: 2, size: [82, 36], font: 26, edge: "yellow" }),
+            ]),
+          ]),
+        ],
+      ),
+    ],
+  );
+
+definePrefab("res/prefab/view/boxReward", () =>
+  screen(
+    "boxReward",
+    part(BoxRewardView, { aniType: 1 }),
+    [
+      picture("table", "res/screen/chest-room/table", { y: -48 }),
+      picture("lamps", "res/screen/chest-room/lamps", {
+        y: -31,
+        parts: [part(NodeAni, { curAniType: AniType.Ficker1 })],
+      }),
+      node("itemLayout"),
+      ribbon("title", "首领宝箱", { y: 312, width: 462, font: 48 }),
+      mayBringList(),
+      openingsLeft(),
+      videoOffer(),
+      roundButton("btn_close", "close", { parts: [stick({ right: 22, top: 20 })] }),
+    ],
+    [picture("bg", "res/screen/chest-room/backdrop")],
+  ),
+);
+
+definePrefab("res/prefab/view/boxRewardTip", () =>
+  dialogScreen(
+    "boxRewardTip",
+    part(BoxRewardTip, { aniType: 2 }),
+    { size: [760, 500], title: "宝箱奖励", closed: true },
+    [
+      node(
+        "prize",
+        { y: 96 },
+        [],
+        [
+          picture("rays", "rays", {
+            scale: 0.42,
+            parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+          }),
+          picture("glow", "glow", { scale: 0.8 }),
+          picture("icon", "", { box: [150, 150] }),
+          text("lbl_count", "", { x: 56, y: -54, size: [130, 50], font: 40, edge: "yellow" }),
+        ],
+      ),
+      paragraph("lbl_des", "", { x: 130, y: 92, size: [370, 160], font: 22, lineHeight: 30, align: "left" }),
+      text("lbl_content", "", { y: -32, size: [640, 44], font: 30 }),
+      node(
+        "btnLayout",
+        { y: -126, size: [10, 101] },
+        [part(Layout, { type: "row", spacingX: 40, resize: true })],
+        [
+          textButton("btn_close", "放弃", { hue: "grey", width: 220 }),
+          textButton("btn_video", "领取", { hue: "purple", kind: "l", width: 280, icon: "video-badge" }),
+        ],
+      ),
+      pictureButton("btn_refuse", "", { y: -204, size: [260, 44] }, [
+        text("txt", "残忍拒绝", { font: 24, edge: "blue" }),
+      ]),
+    ],
+  ),
+);

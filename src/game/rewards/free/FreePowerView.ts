@@ -1,0 +1,123 @@
+import { Button, Label, register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import { vq } from "@/vq/scripts/vq";
+import { wsconf } from "@/vq/scripts/wsconf";
+import { FreeView } from "./FreeView";
+import { freeOffers } from "./freeOffers";
+
+const NO_LIMIT = -1;
+/** Code of the attribution service; a setting of a published build. */
+const INTERSTITIAL_EVENT = "";
+
+/** Free stamina, which can also be bought here. */
+export class FreePowerView extends FreeView {
+  static {
+    register(FreePowerView, "FreePowerView");
+  }
+  protected readonly offer = freeOffers.power;
+  /** False while a stage could not start for want of stamina and no video has brought any. */
+  private isGetPower = true;
+
+  protected override onInit(): void {
+    super.onInit();
+    this.onClick(this.buttons.get("btn_buy"), this.clickBuy);
+  }
+
+  private get isAtStageStart(): boolean {
+    return this._data[0] === true;
+  }
+
+  protected override onShow(): void {
+    this.isGetPower = !this.isAtStageStart;
+    super.onShow();
+    GameManager.userManager.cleanPowerTimes();
+    this.showPowerGet();
+  }
+
+  protected override checkBtn(): void {
+    super.checkBtn();
+    const { isOppo, isVivo, isQQ } = vq.adMgr;
+    const icon = this.frame.get("powerIcon");
+    if (isOppo || isVivo) icon.setPosition(-170, 10);
+    else if (!isQQ) icon.setPosition(0, 17);
+  }
+
+  protected override gainProp(): void {
+    super.gainProp();
+    if (!this.isAtStageStart) return;
+    this.isGetPower = true;
+    GameManager.variableManager.noInterstitialAd = true;
+  }
+
+  // ---- buying
+
+  private get isSold(): boolean {
+    const { open, buyType, buyLimit } = wsconf().getPowerByShell;
+    return open === 1 && (buyType === PROPTYPE.SHELL || buyType === PROPTYPE.GOLD) && buyLimit !== 0;
+  }
+
+  private get isWithinLimit(): boolean {
+    const { buyLimit } = wsconf().getPowerByShell;
+    return buyLimit === NO_LIMIT || buyLimit > GameManager.userManager.UserDaily.buyPowerTimes;
+  }
+
+  /** Lists go by the purchases since the screen was opened; their last entries hold on. */
+  private get bargain(): { price: number; stamina: number } {
+    const { payCount, getCount } = wsconf().getPowerByShell;
+    const { buyPowerTimes } = GameManager.userManager.UserDaily;
+    const entry = (list: number[]) => list[buyPowerTimes] || list[list.length - 1];
+    return { price: entry(payCount), stamina: entry(getCount) };
+  }
+
+  showPowerGet(): void {
+    const buy = this.buttons.get("btn_buy");
+    buy.active = this.isSold;
+    this.frame.get("limitTip").active = this.isSold && !this.isWithinLimit;
+    if (!this.isSold) return;
+    const { price, stamina } = this.bargain;
+    buy.need(Button).interactable = this.isWithinLimit;
+    this.LoadImage(
+      buy.get("powerGetImg"),
+      GameManager.propManager.propImgPath(wsconf().getPowerByShell.buyType),
+    );
+    buy.get("lbl_get").need(Label).string = String(price);
+    buy.get("tipFrame/lbl_count").need(Label).string = `+${stamina}`;
+  }
+
+  clickBuy(): void {
+    if (!this.isSold || !this.isWithinLimit || this.isClose) return;
+    const { userManager, ErrMgr } = GameManager;
+    const { shell, coin } = userManager.UserData;
+    const { price, stamina } = this.bargain;
+    if (wsconf().getPowerByShell.buyType === PROPTYPE.SHELL) {
+      if (shell < price) {
+        ErrMgr.noShellTip("buyPower");
+        return;
+      }
+      userManager.fixShell(-price, "source", "buy stamina");
+    } else {
+      if (coin < price) {
+        ErrMgr.noGoldTip();
+        return;
+      }
+      userManager.fixGold(-price);
+    }
+    vq.ui.UImodel.showToast("购买成功");
+    userManager.fixPower(stamina);
+    userManager.buyPowerByShell();
+    this.showPowerGet();
+  }
+
+  // ---- leaving
+
+  override closeView(): void {
+    if (!this.isClose && this.isAtStageStart && !this.isGetPower) {
+      const { adMgr } = vq;
+      adMgr.trackApp("InterstitialAd", { success: `${GameManager.customManager.curLevelId}_addPower` });
+      adMgr.adjustEventApp(INTERSTITIAL_EVENT);
+      adMgr.showInterstitialAd("addPower", () => {});
+    }
+    super.closeView();
+  }
+}

@@ -1,0 +1,205 @@
+import { Button, engine, Label, type SceneNode, tween } from "@/engine";
+import type { RewardData } from "@/game/collections/managers/rewards";
+import { sideAds } from "@/game/lobby/dialogs/sideAds";
+import { GameManager } from "@/game/services/GameManager";
+import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
+import { Native_Index } from "@/vq/scripts/nativeAds";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { wsconf } from "@/vq/scripts/wsconf";
+import { videoSuffix } from "../videoSuffix";
+import type { FreeOffer } from "./freeOffers";
+
+const SECOND = 1000;
+
+/** Gives some of a currency for a video, a few times a day. */
+export abstract class FreeView extends UIView {
+  protected abstract readonly offer: FreeOffer;
+  protected isClose = false;
+  protected frame!: SceneNode;
+  protected buttons!: SceneNode;
+  private claim!: Button;
+  private times!: Label;
+
+  protected override onInit(): void {
+    this.frame = this.view.get("bgFrame");
+    this.buttons = this.frame.get("btn");
+    const get = this.buttons.get("btn_get");
+    this.claim = get.need(Button);
+    this.times = get.get("lbl_times").need(Label);
+    // A grey button is silent, but a tap on it deserves an answer.
+    get.on("touch-end", this.clickGet, this);
+    this.onClick(this.frame.get("btn_close"), this.closeView, this, false);
+    this.onClick(this.buttons.get("btn_noGet"), this.closeView, this, false);
+    const { isOppo, isVivo, isWX } = vq.adMgr;
+    if (!isOppo && !isVivo && !isWX) this.node.get("bg").on("touch-end", this.closeView, this);
+    this.placeAds();
+  }
+
+  private placeAds(): void {
+    const { name, ad } = this.offer;
+    this.exports = sideAds(488);
+    this.nativeExports = [
+      {
+        ...ad,
+        type: Native_Index[`Native_Free${name}`],
+        prefabPath: `prefab/ad/free${name}NativeBanner`,
+        nodePath: ["view"],
+        needSafe: false,
+        delay: 100,
+      },
+    ];
+    const block = { size: BLOCK_SIZE.FOUR, orientation: BLOCK_ORIENTATION.VERTICAL, y: 250 };
+    this.blockAd = [
+      { ...block, x: -558, index: 3 },
+      { ...block, x: 420, index: 4 },
+    ];
+    if (!vq.adMgr.isQQ) this.bannerInfo = { showBannar: true, needReset: true };
+  }
+
+  protected override onShow(): void {
+    const { name, today, limits } = this.offer;
+    const { adMgr } = vq;
+    this.showPageByPlatform();
+    this.isClose = false;
+    if (today().count < limits().maxCount) adMgr.dotSendEvent("showView_", { [`free${name}Btn`]: "1" });
+    adMgr.dotSendEvent("showView_", { [`free${name}`]: "1" });
+    adMgr.vorrelTrack(`showFree${name}`);
+    this.initShowData();
+    this.checkBtn();
+  }
+
+  // ---- each host has its own places
+
+  /** Most hosts show a banner below the frame. */
+  private showPageByPlatform(): void {
+    const { isOppo, isVivo, isKwai, isQQ, isTT } = vq.adMgr;
+    this.frame.setPosition(0, isOppo || isVivo || isKwai || isQQ || isTT ? 0 : 98);
+  }
+
+  protected checkBtn(): void {
+    const { isOppo, isVivo, isQQ, isTT, isWX } = vq.adMgr;
+    const { usual, wechat, aside } = this.offer.buttons;
+    const { buttons } = this;
+    const isAside = isOppo || isVivo;
+    buttons.get("btn_noGet").active = isTT;
+    const { x, y } = isAside ? aside : isQQ ? { x: 0, y: -310 } : isWX ? wechat : usual;
+    buttons.setPosition(x, y);
+    if (isQQ) wobble(this.claim.node);
+    if (!isAside) return;
+    buttons.active = false;
+    this.scheduleOnce(() => {
+      buttons.active = true;
+    }, vq.common.DynamicData.delayFreeBtnTime);
+  }
+
+  // ---- what there is to get, and when
+
+  /** Each video of a day may bring more than the one before. */
+  protected getPropCount(): number {
+    const { awards } = this.offer.limits();
+    return awards[Math.min(this.offer.today().count, awards.length - 1)];
+  }
+
+  initShowData(): void {
+    this.showTimes();
+    this.frame.get("tip/lbl_count").need(Label).string = String(this.getPropCount());
+    this.mathTime();
+    this.buttons.get("btn_get/content/icon_video").active = wsconf().allow_ad;
+  }
+
+  private showTimes(): void {
+    this.times.string = `${this.offer.today().count}/${this.offer.limits().maxCount}`;
+  }
+
+  override update(_dt: number): void {
+    this.mathTime();
+  }
+
+  private mathTime(): void {
+    const { count, last } = this.offer.today();
+    const { maxCount, waitTime } = this.offer.limits();
+    const left = waitTime * SECOND - (engine.now() - last);
+    if (count >= maxCount) {
+      this.times.string = "明天再来";
+      this.claim.interactable = false;
+    } else if (left > 0) {
+      this.times.string = vq.interval(0, Math.ceil(left / SECOND) * SECOND, 2);
+      this.claim.interactable = false;
+    } else if (!this.claim.interactable) {
+      this.showTimes();
+      this.claim.interactable = true;
+    }
+  }
+
+  // ---- claiming
+
+  private get isUsedUp(): boolean {
+    return this.offer.today().count >= this.offer.limits().maxCount;
+  }
+
+  clickGet(): void {
+    if (this.isClose) return;
+    if (this.isUsedUp) {
+      vq.ui.UImodel.showToast("今天已达上限，无法再获得");
+      return;
+    }
+    if (!this.claim.interactable) return;
+    GameManager.AudioMgr.addClickEffect();
+    if (!wsconf().allow_ad) {
+      this.reward();
+      return;
+    }
+    const { name, placement } = this.offer;
+    if (name !== "Gold") vq.adMgr.vorrelTrack(`clickGetFree${name}`);
+    vq.adMgr.playRewardVideo(placement, videoSuffix(), () => {
+      if (this.isUsedUp) return;
+      GameManager.AudioMgr.resumeBGM();
+      this.reward();
+      vq.adMgr.vorrelTrack(`getFree${name}Success`);
+    });
+  }
+
+  private reward(): void {
+    const shown: RewardData = {
+      goldCount: 0,
+      shellCount: 0,
+      powerCount: 0,
+      debrisCount: 0,
+      [this.offer.shownAs]: this.getPropCount(),
+      confirm: () => {
+        if (!this.isClose) this.afterReward();
+      },
+    };
+    this.gainProp();
+    vq.ui.UImodel.showToast("领取成功");
+    vq.ui.openUI(vq.ui.views.getReward, undefined, null, shown);
+  }
+
+  protected gainProp(): void {
+    this.offer.grant(this.getPropCount());
+    if (!this.isClose) this.initShowData();
+  }
+
+  /** When the player has seen what he got. */
+  protected afterReward(): void {}
+
+  closeView(): void {
+    if (this.isClose) return;
+    this.isClose = true;
+    GameManager.AudioMgr.addClickEffect();
+    this.CloseView();
+  }
+
+  /** The store's button closes the screen from outside. */
+  protected override onClose(): void {
+    this.isClose = true;
+  }
+}
+
+function wobble(button: SceneNode): void {
+  button.stopActions();
+  const swing = tween(button);
+  for (const angle of [10, -10, 10, -10, 0]) swing.to(0.2, { angle });
+  swing.delay(0.8).forever().start();
+}
