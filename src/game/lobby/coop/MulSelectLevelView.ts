@@ -1,0 +1,135 @@
+import { register, type SceneNode, ScrollView } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { SelectGameMode } from "@/game/services/gameData";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { openLater } from "../openLater";
+import { LevelRewardShow } from "../select/LevelRewardShow";
+import { OctopusFigure } from "../select/OctopusFigure";
+import { MapInfoTip } from "./MapInfoTip";
+
+const MUSIC = 31;
+const WHITE = 0xffffff;
+const GREY = 0x969696;
+/** How far above its stage the octopus stands. */
+const ABOVE = 30;
+
+/** The map of the stages that are played with a partner. */
+export class MulSelectLevelView extends UIView {
+  static {
+    register(MulSelectLevelView, "MulSelectLevelView");
+  }
+  /** Seconds in which the return button does nothing. */
+  private closeTime = 1;
+  private places!: SceneNode;
+
+  protected override onInit(): void {
+    this.places = this.view.get("mapScrollView/view/content/mapLevelPos");
+    vq.event.add(vq.event.events.SELECT_MAPLEVEL, this, this.selectMapLevel);
+    this.view.get("mapScrollView").on("scrolling", this.placeOctopus, this);
+    this.onClick(this.view.get("btn_startGame"), this.clickStartGame, this, false);
+    this.onClick(this.view.get("btn_role"), this.clickRole, this, false);
+    this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
+  }
+
+  private get stageId(): number {
+    const { customManager } = GameManager;
+    return customManager.multiSwitchByMaxMin(customManager.curCustomLevel, customManager.curLittleLevel);
+  }
+
+  /** Paths lie between the stages. */
+  private stage(number: number): SceneNode {
+    return this.places.children[2 * (number - 1)];
+  }
+
+  protected override onShow(): void {
+    const { AudioMgr, customManager, userManager } = GameManager;
+    AudioMgr.playBGM(MUSIC);
+    customManager.curCustomLevel = userManager.maxCooperationLevel;
+    customManager.curLittleLevel = userManager.minCooperationLevel;
+    this.showChoice();
+    this.showStages();
+    const scroll = this.view.get("mapScrollView").need(ScrollView);
+    const progress = this.stage(userManager.minCooperationLevel);
+    scroll.scrollTo(progress.x / scroll.content.width, 0, 0.3);
+  }
+
+  protected override onAniEnd(): void {
+    this.scheduleOnce(() => this.view.get("octopusNode").need(OctopusFigure).showClaws(), 0);
+  }
+
+  private showChoice(): void {
+    this.view.get("rewardNode").need(LevelRewardShow).updateReward(this.stageId);
+    this.view.get("mapInfo").need(MapInfoTip).updateInfo(GameManager.customManager.curCustomLevel);
+    this.placeOctopus();
+  }
+
+  private placeOctopus(): void {
+    const stage = this.stage(GameManager.customManager.curLittleLevel);
+    if (!stage) return;
+    const place = this.view.toLocal(stage.worldPosition);
+    this.view.get("octopusNode").setPosition(place.x, place.y + ABOVE);
+  }
+
+  private showStages(): void {
+    const progress = GameManager.userManager.minCooperationLevel;
+    this.places.children.forEach((node, i) => {
+      const number = i / 2 + 1;
+      if (i % 2) {
+        const isOpen = (i + 1) / 2 < progress;
+        node.get("on").active = isOpen;
+        node.get("off").active = !isOpen;
+        return;
+      }
+      const state = number < progress ? "won" : number === progress ? "now" : "locked";
+      node.color = state === "locked" ? GREY : WHITE;
+      for (const look of node.get("looks").children) look.active = look.name === state;
+    });
+  }
+
+  private selectMapLevel(mode: SelectGameMode, number: number, chapter = 1): void {
+    if (mode !== SelectGameMode.COOPERATION) return;
+    GameManager.customManager.curCustomLevel = chapter;
+    if (number > 0) this.clickLevelPos(number);
+    else vq.ui.UImodel.showToast("敬请期待");
+  }
+
+  clickLevelPos(number: number): void {
+    if (number > GameManager.userManager.minCooperationLevel) {
+      vq.ui.UImodel.showToast("需要通关前面的关卡");
+      return;
+    }
+    GameManager.customManager.curLittleLevel = number;
+    this.showChoice();
+  }
+
+  clickStartGame(): void {
+    const { customManager, ErrMgr, userManager } = GameManager;
+    const row = customManager.multiLevelConf.get(this.stageId);
+    if (!row) vq.ui.UImodel.showToast("关卡不存在");
+    else if (userManager.UserData.power >= row.power) vq.ui.openUI(vq.ui.views.matching);
+    else ErrMgr.noPowerTip();
+  }
+
+  clickRole(): void {
+    GameManager.AudioMgr.addClickEffect();
+    openLater(vq.ui.views.assemble, () => this.end());
+  }
+
+  returnHome(): void {
+    if (this.closeTime > 0) return;
+    GameManager.AudioMgr.addClickEffect();
+    const { ui } = vq;
+    if (ui.isShowing(ui.views.home)) this.end();
+    else ui.openUI(ui.views.home, () => this.end());
+  }
+
+  private end(): void {
+    GameManager.AudioMgr.stopBGM();
+    this.CloseView();
+  }
+
+  override update(dt: number): void {
+    this.closeTime -= dt;
+  }
+}

@@ -1,0 +1,34 @@
+import { register } from "@/engine";
+import { wornClawSkin } from "@/game/player/views/wornClawSkin";
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import { Component } from "@/vq/scripts/Component";
+import { fillList } from "../fillList";
+
+/** The little octopus on the maps, with a picture of each of its tentacles. */
+export class OctopusFigure extends Component {
+  static {
+    register(OctopusFigure, "OctopusFigure");
+  }
+  /** Does it carry the tentacle on loan too? */
+  hasLoan = true;
+
+  showClaws(): void {
+    const { resManager, shopManager } = GameManager;
+    const claws = this.claws;
+    fillList(this.node.get("octopusHand"), resManager.uiPool.getPool("octopHand")!, claws, (hand, id, i) => {
+      hand.setPosition(0, 0);
+      hand.angle = (i * 360) / claws.length + 180;
+      const row = shopManager.clawConf.get(id);
+      if (row) this.LoadImage(hand.get("img"), `texture/shopProp/award_${wornClawSkin(id) || row.res}`);
+    });
+  }
+
+  private get claws(): number[] {
+    const { clawsID, tempClaw } = GameManager.userManager.UserData;
+    const [loan = 0, battles = 0] = tempClaw;
+    const isOut =
+      this.hasLoan && battles > 0 && GameManager.propManager.getPropCfgById(loan)?.type === PROPTYPE.CLAWS;
+    return isOut ? [...clawsID, loan] : clawsID;
+  }
+}

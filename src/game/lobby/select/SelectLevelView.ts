@@ -1,0 +1,373 @@
+import { Align, engine, Label, register, type SceneNode, tween } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { SelectGameMode } from "@/game/services/gameData";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { CUSTOM_INDEX } from "@/platform/platformTypes";
+import { Native_Index } from "@/vq/scripts/nativeAds";
+import { type NativeAdPlacement, type TemplateAdPlacement, UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { wsconf } from "@/vq/scripts/wsconf";
+import { openLater } from "../openLater";
+import { bossLevelInfo } from "./bossLevelInfo";
+import { depart } from "./depart";
+import { LevelRewardShow } from "./LevelRewardShow";
+import { OctopusFigure } from "./OctopusFigure";
+
+const MUSIC = 31;
+const WHITE = 0xffffff;
+const GREY = 0x969696;
+/** How far above its stage the octopus stands. */
+const ABOVE = 50;
+/** Units a second. */
+const SPEED = 800;
+/** Kinds of advertisements for `showAd`. */
+const NATIVE_AD = 2;
+const INTERSTITIAL = 3;
+/** Code of the attribution service; a setting of a published build. */
+const INTERSTITIAL_EVENT = "";
+
+/** The map of one city, from which every battle of stage mode begins. */
+export class SelectLevelView extends UIView {
+  static {
+    register(SelectLevelView, "SelectLevelView");
+  }
+  override exports: TemplateAdPlacement[] = [
+    { type: CUSTOM_INDEX.CUSTOM_THREE_H, index: 1, x: -400, y: 220 },
+  ];
+  override nativeExports: NativeAdPlacement[] = [
+    {
+      x: -127,
+      y: 120,
+      type: Native_Index.Native_SelectLevel,
+      prefabPath: "prefab/ad/selectLevelNative",
+      nodePath: ["view", "bottomBtn"],
+      needSafe: false,
+      delay: 100,
+    },
+  ];
+  /** The stage on which the octopus stands or to which it is walking. */
+  curPosIndex = 0;
+  /** Seconds in which the return button does nothing. */
+  closeTime = 0;
+  showTipTime = 0;
+  private isLeaving = false;
+  private octopus!: SceneNode;
+  private tip!: SceneNode;
+
+  protected override onInit(): void {
+    this.octopus = this.view.get("map/octopusNode");
+    this.tip = this.view.get("bottomBtn/btn_startGame/tipFrame");
+    vq.event.add(vq.event.events.SelectLevel, this, this.clickLevelPos);
+    this.view.get("map").on("touch-end", this.showTip, this);
+    this.onClick(this.view.get("bottomBtn/btn_startGame"), this.clickStartGame, this, false);
+    this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
+    this.onClick(this.view.get("btn_moreGame"), this.openMoreGames, this, false);
+  }
+
+  // ---- progress and choice
+
+  private get progress(): [chapter: number, stage: number] {
+    return GameManager.userManager.UserLevel.curSectionData;
+  }
+
+  private get levels(): number[] {
+    return GameManager.customManager.getCustomConfByLevel()?.levels ?? [];
+  }
+
+  private get stageId(): number {
+    return this.levels[GameManager.customManager.curLittleLevel] ?? 0;
+  }
+
+  private powerOf(stageId: number): number {
+    return GameManager.customManager.levelConf.get(stageId)?.power ?? 0;
+  }
+
+  private get power(): number {
+    return this.powerOf(this.stageId);
+  }
+
+  private clampChapter(): void {
+    const { customManager } = GameManager;
+    customManager.curCustomLevel = Math.min(customManager.curCustomLevel, this.progress[0]);
+  }
+
+  /** The map knows the stages of one mode only. Who opened it may already have chosen a chapter. */
+  private enterStageMode(): void {
+    const { customManager } = GameManager;
+    if (customManager.curSelectMode === SelectGameMode.STAGEMODE) return;
+    const chapter = customManager.curCustomLevel;
+    customManager.curSelectMode = SelectGameMode.STAGEMODE;
+    vq.event.trigger(vq.event.events.SelectGameMode, SelectGameMode.STAGEMODE);
+    customManager.curCustomLevel = chapter;
+  }
+
+  // ---- showing
+
+  protected override onShow(): void {
+    const { AudioMgr, customManager, skinManager } = GameManager;
+    this.closeTime = 1;
+    this.isLeaving = false;
+    this.tip.active = false;
+    this.enterStageMode();
+    AudioMgr.playBGM(MUSIC);
+    this.clampChapter();
+    if (!customManager.showAd(this.levels[this.progress[1]], NATIVE_AD)) {
+      this.exports = [];
+      this.nativeExports = [];
+    }
+    skinManager.checkSkinsWearStatus();
+    vq.adMgr.vorrelTrack("showSelectLevel");
+    vq.adMgr.dotSendEvent("showView_", { selectLevel: "1" });
+    this.showChapter();
+    this.showHostButtons();
+    this.showStartLabel();
+  }
+
+  private showChapter(): void {
+    const { customManager } = GameManager;
+    customManager.curLittleLevel = this.progress[1] ?? 0;
+    this.curPosIndex = customManager.curLittleLevel;
+    this.octopus.stopActions();
+    const place = this.placeOf(this.curPosIndex);
+    this.octopus.setPosition(place.x, place.y);
+    const map = `texture/selectLevel/levelMap1_${customManager.curCustomLevel}`;
+    this.LoadImage(this.view.get("map/map"), map);
+    this.updateReward();
+    this.showStages();
+  }
+
+  private stage(index: number): SceneNode {
+    return this.view.get(`map/mapLevelPos/map_level${index + 1}`);
+  }
+
+  private placeOf(index: number): { x: number; y: number } {
+    const { x, y } = this.stage(index);
+    return { x, y: y + ABOVE };
+  }
+
+  private updateReward(): void {
+    this.view.get("rewardNode").need(LevelRewardShow).updateReward(this.stageId);
+  }
+
+  private showHostButtons(): void {
+    const { isKS, isQQ } = vq.adMgr;
+    const more = this.view.get("btn_moreGame");
+    more.active = isQQ && vq.common.DynamicData.isShowAppBox;
+    more.stopActions();
+    if (more.active) {
+      const wobble = tween(more);
+      for (const angle of [10, -10, 10, -10, 0]) wobble.to(0.2, { angle });
+      tween(more).forever(wobble.delay(0.8)).start();
+    }
+    const back = this.view.get("btn_return");
+    back.scaleX = isKS ? -1 : 1;
+    const align = back.need(Align);
+    align.left = isKS ? null : 24;
+    align.right = isKS ? 200 : null;
+    align.update();
+  }
+
+  private showStartLabel(): void {
+    this.clampChapter();
+    const { isUseSuper } = GameManager.customManager.isCanUserSuperStart(this.stageId);
+    const label = this.view.get("bottomBtn/btn_startGame/lbl_startGame");
+    this.LoadImage(label, `texture/homeUI/${isUseSuper ? "lbl_superStart" : "lbl_startGame"}`);
+  }
+
+  protected override onAniEnd(): void {
+    const { customManager, guideManager, userManager } = GameManager;
+    if (!guideManager.isFinish("guideStartGame")) guideManager.runGuid("guideStartGame");
+    userManager.UserLevel.curSectionData[1] ??= 0;
+    this.LoadImage(
+      this.view.get("header/lbl_cityName"),
+      `texture/homeUI/${customManager.getCustomConfByLevel()?.cityName}`,
+    );
+    this.setText("header/lbl_maxLevel", this.progress[1] + 1);
+    this.setText("header/lbl_cityLevel", customManager.curCustomLevel);
+    this.showPower(this.levels[this.progress[1]]);
+    this.scheduleOnce(() => {
+      this.octopus.need(OctopusFigure).showClaws();
+      this.showBosses();
+    }, 0);
+  }
+
+  private setText(path: string, value: string | number): void {
+    this.view.get(path).need(Label).string = String(value);
+  }
+
+  private showPower(stageId: number): void {
+    this.setText("bottomBtn/btn_startGame/lbl_needPower", this.powerOf(stageId));
+  }
+
+  /** How many stages of the shown chapter are won. */
+  private get reached(): number {
+    const [chapter, stage] = this.progress;
+    const shown = GameManager.customManager.curCustomLevel;
+    if (chapter === shown) return stage ?? 0;
+    return chapter > shown ? this.levels.length : 0;
+  }
+
+  private showStages(): void {
+    const { reached } = this;
+    this.view.get("map/mapLevelPos").children.forEach((stage, i) => {
+      const state = i < reached ? "won" : i === reached ? "now" : "locked";
+      stage.color = state === "locked" ? GREY : WHITE;
+      for (const look of stage.get("looks").children) look.active = look.name === state;
+    });
+    this.view.get("map/lines").children.forEach((line, i) => {
+      line.color = i < reached ? WHITE : GREY;
+      line.get("on").active = i < reached;
+      line.get("off").active = i >= reached;
+    });
+  }
+
+  private showBosses(): void {
+    const chapter = bossLevelInfo[SelectGameMode.STAGEMODE]?.[GameManager.customManager.curCustomLevel - 1];
+    this.view.get("map/mapLevelPos").children.forEach((stage, i) => {
+      const boss = chapter?.[i];
+      const tip = stage.get("bossTip");
+      // The octopus would stand before the picture of its boss.
+      tip.active = Boolean(boss) && i !== this.curPosIndex;
+      if (boss) this.LoadImage(tip.get("img"), `texture/selectLevel/boss/${boss}`);
+    });
+  }
+
+  // ---- walking
+
+  /** Chooses a stage of the shown chapter, from 0, if the player has come that far. */
+  clickLevelPos(index: number): void {
+    GameManager.AudioMgr.addClickEffect();
+    const [chapter, stage] = this.progress;
+    const { customManager } = GameManager;
+    const last = customManager.curCustomLevel < chapter ? this.levels.length - 1 : stage;
+    if (index < 0 || index > last) return;
+    customManager.curLittleLevel = index;
+    this.walk();
+    this.updateReward();
+    this.showStartLabel();
+  }
+
+  private walk(): void {
+    const target = GameManager.customManager.curLittleLevel;
+    if (this.curPosIndex === target || target >= this.levels.length) return;
+    this.curPosIndex += Math.sign(target - this.curPosIndex);
+    const { octopus } = this;
+    octopus.stopActions();
+    this.showPower(this.stageId);
+    this.showBosses();
+    const place = this.placeOf(this.curPosIndex);
+    const distance = Math.hypot(place.x - octopus.x, place.y - octopus.y);
+    tween(octopus)
+      .to(distance / SPEED, place)
+      .call(() => this.walk())
+      .start();
+  }
+
+  // ---- the start, step by step; nothing is paid before the last one
+
+  clickStartGame(): void {
+    const { ui } = vq;
+    const { curSelectMode, curCustomLevel, curLittleLevel } = GameManager.customManager;
+    if (bossLevelInfo[curSelectMode]?.[curCustomLevel - 1]?.[curLittleLevel])
+      ui.openUI(ui.views.bossLevelTip, null, null, () => this.toStartGame());
+    else this.toStartGame();
+  }
+
+  toStartGame(): void {
+    GameManager.AudioMgr.addClickEffect();
+    const [chapter, stage] = this.progress;
+    const reached = GameManager.customManager.CustomConfByLevel(chapter)?.levels[stage] ?? 0;
+    if (reached >= this.stageId) this.startGame();
+    else vq.ui.UImodel.showToast("需要先通过前面的关卡");
+  }
+
+  startGame(): void {
+    const { customManager, ErrMgr, userManager } = GameManager;
+    if (userManager.UserData.power < this.power) {
+      ErrMgr.noPowerTip(true);
+      return;
+    }
+    const offer = customManager.isCanUserSuperStart(this.stageId);
+    const goOn = () => this.checkStartGameShowAd();
+    if (offer.isUseSuper) openLater(vq.ui.views.superStart, undefined, this.stageId, goOn, offer);
+    else goOn();
+  }
+
+  checkStartGameShowAd(): void {
+    const { adMgr } = vq;
+    if (!this.isAdDue()) {
+      this.toGame();
+      return;
+    }
+    adMgr.adjustEventApp(INTERSTITIAL_EVENT);
+    adMgr.trackApp("InterstitialAd", { success: `${this.stageId}_selectLevel` });
+    adMgr.showInterstitialAd("selectLevel", () => this.toGame());
+  }
+
+  private isAdDue(): boolean {
+    const { adMgr } = vq;
+    const { customManager, guideManager, variableManager } = GameManager;
+    const { isStartGameAd, firstLevelAd } = wsconf();
+    return (
+      isStartGameAd > 0 &&
+      engine.now() - adMgr.endInterstitialAdTime > isStartGameAd * 1000 &&
+      (adMgr.isWX || adMgr.isTT || adMgr.isQQ || adMgr.isGOOGLE) &&
+      guideManager.isFinish("guideAssemble") &&
+      !variableManager.noInterstitialAd &&
+      customManager.showAd(this.stageId, INTERSTITIAL) &&
+      (guideManager.isFinish("guideStartGame") || firstLevelAd)
+    );
+  }
+
+  toGame(): void {
+    // A second press, or an advertisement that answers twice, must not pay again.
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    const { ui } = vq;
+    const { stageId } = this;
+    for (const view of ["onlineReward", "redeemCode", "emailView", "readEmail"] as const)
+      ui.closeUI(ui.views[view]);
+    depart(this, stageId, this.power, () => {
+      const { AudioMgr, userManager } = GameManager;
+      vq.adMgr.trackApp("levelstart", { totalplayer: stageId });
+      vq.event.trigger(vq.event.events.Game_InGame);
+      userManager.UserLevel.extraPetTime--;
+      userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL);
+      AudioMgr.stopBGM();
+      this.CloseView();
+    });
+  }
+
+  // ---- other buttons
+
+  private returnHome(): void {
+    GameManager.AudioMgr.addClickEffect();
+    if (this.closeTime > 0 || this.isLeaving) return;
+    const { ui } = vq;
+    if (ui.isShowing(ui.views.home)) this.hide();
+    else ui.openUI(ui.views.home, () => this.hide());
+  }
+
+  private hide(): void {
+    GameManager.AudioMgr.stopBGM();
+    this.HideView();
+  }
+
+  private openMoreGames(): void {
+    if (!vq.adMgr.isQQ) return;
+    vq.adMgr.vorrelTrack("selectLvMoreGame");
+    vq.adMgr.showAppBoxAd();
+  }
+
+  private showTip(): void {
+    this.showTipTime = 0.8;
+    this.tip.active = true;
+  }
+
+  override update(dt: number): void {
+    this.closeTime -= dt;
+    if (this.showTipTime <= 0) return;
+    this.showTipTime -= dt;
+    if (this.showTipTime <= 0) this.tip.active = false;
+  }
+}

@@ -1,0 +1,77 @@
+import { node, part, type SceneNode, Skeleton } from "@/engine";
+import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
+import { picture, ribbon, scrollList, text } from "@/ui";
+import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { LevelRewardShow } from "./LevelRewardShow";
+import { OctopusFigure } from "./OctopusFigure";
+
+type Look = "won" | "now" | "locked";
+const edges = { won: "yellow", now: "green", locked: "grey" } as const;
+
+const look = (name: Look, label: string) =>
+  picture(
+    name,
+    `stage-${name}`,
+    {},
+    [
+      text("number", label, { y: 5, size: [92, 50], font: label.length > 2 ? 22 : 42, edge: edges[name] }),
+      name === "locked" && picture("lock", "round-lock", { x: 42, y: 24, scale: 0.42 }),
+    ].filter((child) => child !== false),
+  );
+
+/** The three looks of a stage on the map; one of them shows. */
+export const stageLooks = (label: string) =>
+  node("looks", {}, [], [look("won", label), look("now", label), look("locked", label)]);
+
+/** Stepping stones between two stages. */
+export function path(name: string, from: [number, number], to: [number, number]): SceneNode {
+  const way = [to[0] - from[0], to[1] - from[1]];
+  const steps = Math.max(2, Math.round((Math.hypot(way[0], way[1]) - 104) / 25));
+  const stones = (look: "on" | "off") =>
+    node(
+      look,
+      {},
+      [],
+      Array.from({ length: steps }, (_, i) => {
+        const share = 0.27 + (0.46 * i) / (steps - 1);
+        // A slight arc, so that the way looks walked and not ruled.
+        const arc = Math.sin((Math.PI * i) / (steps - 1)) * 6;
+        return picture("stone", `stone-${look}`, {
+          x: from[0] + way[0] * share,
+          y: from[1] + way[1] * share + arc,
+        });
+      }),
+    );
+  return node(name, {}, [], [stones("on"), stones("off")]);
+}
+
+const BODY = 44;
+const breathe = () => part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 7, upDownTime: 0.6 });
+
+/** The octopus that walks over the map. */
+export const octopusFigure = (hasLoan: boolean) =>
+  node(
+    "octopusNode",
+    {},
+    [part(OctopusFigure, { hasLoan })],
+    [
+      picture("shadow", "ground-shadow", { y: -46, scale: 0.66 }),
+      node("octopusHand", { y: BODY }, [breathe()]),
+      node("octopusHead", { y: BODY, scale: 0.52 }, [part(Skeleton), part(OctopusHeadSp), breathe()]),
+    ],
+  );
+
+/** What the chosen stage brings, in the lower left corner. */
+export const rewardStrip = (plain: number[]) =>
+  node(
+    "rewardNode",
+    { y: -306 },
+    [part(LevelRewardShow, { plain })],
+    [
+      picture("bg", "panel-navy", { size: [440, 113], y: -4 }),
+      scrollList("list", { size: [420, 80], type: "row", spacing: 4, padding: 12, y: -12 }),
+      ribbon("ribbon", "", { hue: "gold", width: 230, y: 52, scale: 0.84 }),
+      picture("title", "", { y: 58, scale: 0.86, parts: [part(LanguageTexture)] }),
+    ],
+  );
