@@ -50,7 +50,7 @@ export class SelectLevelView extends UIView {
   /** Seconds in which the return button does nothing. */
   closeTime = 0;
   showTipTime = 0;
-  private isLeaving = false;
+  private isPaid = false;
   private octopus!: SceneNode;
   private tip!: SceneNode;
 
@@ -106,7 +106,7 @@ export class SelectLevelView extends UIView {
   protected override onShow(): void {
     const { AudioMgr, customManager, skinManager } = GameManager;
     this.closeTime = 1;
-    this.isLeaving = false;
+    this.isPaid = false;
     this.tip.active = false;
     this.enterStageMode();
     AudioMgr.playBGM(MUSIC);
@@ -321,8 +321,8 @@ export class SelectLevelView extends UIView {
 
   toGame(): void {
     // A second press, or an advertisement that answers twice, must not pay again.
-    if (this.isLeaving) return;
-    this.isLeaving = true;
+    if (this.isPaid) return;
+    this.isPaid = true;
     const { ui } = vq;
     const { stageId } = this;
     for (const view of ["onlineReward", "redeemCode", "emailView", "readEmail"] as const)
@@ -342,7 +342,7 @@ export class SelectLevelView extends UIView {
 
   private returnHome(): void {
     GameManager.AudioMgr.addClickEffect();
-    if (this.closeTime > 0 || this.isLeaving) return;
+    if (this.closeTime > 0 || this.isPaid) return;
     const { ui } = vq;
     if (ui.isShowing(ui.views.home)) this.hide();
     else ui.openUI(ui.views.home, () => this.hide());

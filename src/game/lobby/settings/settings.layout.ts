@@ -1,0 +1,161 @@
+import { definePrefab, Layout, node, part, Slider, Toggle, ToggleGroup } from "@/engine";
+import { dim, panel, picture, roundButton, screen, scrollList, sheet, text, textButton } from "@/ui";
+import { TouchClick } from "@/vq/scripts/TouchClick";
+import { VqScrollView } from "@/vq/scripts/VqScrollView";
+import { BtnGM } from "../buttons/BtnGM";
+import { PrivacyPolicyOld } from "./PrivacyPolicyOld";
+import { SelectLanguage } from "./SelectLanguage";
+import { UserAgreement } from "./UserAgreement";
+import { UserInfoView } from "./UserInfoView";
+
+const SCALE = 2;
+const BAR = 330;
+
+const volume = (kind: "bgm" | "sound", label: string, y: number) =>
+  node(
+    `${kind}Node`,
+    { y },
+    [],
+    [
+      text("lbl", label, { x: -292, size: [110, 40], font: 28 }),
+      roundButton(`btn_${kind}Reduce`, "back", { x: -196, scale: 0.6 }),
+      roundButton(`btn_${kind}Add`, "next", { x: 246, scale: 0.6 }),
+      node(
+        `${kind}Slider`,
+        { x: 26, size: [BAR, 48] },
+        [part(Slider)],
+        [
+          picture("trough", "bar-trough", { size: [BAR + 8, 30] }),
+          picture(`${kind}Progress`, "bar-fill-blue", { x: -BAR / 2, size: [BAR, 22], anchor: [0, 0.5] }),
+          picture("handle", "slider-knob"),
+        ],
+      ),
+    ],
+  );
+
+const language = (name: string, label: string) =>
+  picture(name, "tab-wide-off", { size: [190, 58], parts: [part(Toggle)] }, [
+    picture("checkmark", "tab-wide-on", { size: [190, 66], y: 4 }),
+    text("txt", label, { y: -2, size: [166, 40], font: 25, edge: "blue" }),
+  ]);
+
+const languages = (names: [string, string, string], y: number) =>
+  node(
+    "btn_toggle",
+    { y, size: [610, 60] },
+    [part(ToggleGroup), part(Layout, { type: "row", spacingX: 16 })],
+    [language(names[0], "中文"), language(names[1], "Portuguese"), language(names[2], "English")],
+  );
+
+const account = () =>
+  sheet("infoBg", "well", { size: [740, 122], y: 154 }, [
+    picture("frame", "portrait-frame", { x: -298, scale: 1.1 }),
+    picture("img_playerHead", "res/texture/homeUI/game_Icon", { x: -298, y: 2, box: [74, 74] }),
+    text("lbl_nick", "昵称:", { x: -232, y: 24, size: [80, 36], anchor: [0, 0.5], font: 25, align: "left" }),
+    text("lbl_nickName", "", { x: -146, y: 24, size: [270, 36], anchor: [0, 0.5], font: 25, align: "left" }),
+    text("lbl_guest", "章鱼", { x: -146, y: 24, size: [270, 36], anchor: [0, 0.5], font: 25, align: "left" }),
+    text("lbl_id", "ID:", { x: -232, y: -22, size: [80, 36], anchor: [0, 0.5], font: 25, align: "left" }),
+    text("lbl_idValue", "", { x: -146, y: -22, size: [270, 36], anchor: [0, 0.5], font: 25, align: "left" }),
+    // A long press on the number copies it.
+    node("copy", { x: -60, y: -22, size: [360, 44] }, [
+      part(TouchClick, {
+        isLongTouch: true,
+        minTouchTime: 800,
+        longTouchEvent: { node: null, component: "UserInfoView", handler: "longTouch" },
+      }),
+    ]),
+  ]);
+
+definePrefab("res/prefab/view/userInfo", () =>
+  screen(
+    "userInfo",
+    part(UserInfoView, { aniType: SCALE }),
+    [
+      panel("bgFrame", { size: [860, 590], title: "设置", hue: "blue" }, [
+        node(
+          "infoLayout",
+          {},
+          [],
+          [
+            account(),
+            node(
+              "settingBg",
+              { y: -6 },
+              [],
+              [
+                volume("bgm", "音乐", 44),
+                volume("sound", "音效", -32),
+                textButton("btn_updateInfo", "更新", { kind: "s", hue: "green", width: 130, x: 288, y: 160 }),
+              ],
+            ),
+            languages(["toggle_cn", "toggle_port", "toggle_en"], 154),
+          ],
+        ),
+        picture("superModelFlag", "res/texture/icon/superModel", {
+          x: 150,
+          y: 154,
+          box: [64, 64],
+          active: false,
+        }),
+        picture("pharaohlFlag", "res/texture/icon/pharaoh", { x: 90, y: 154, box: [64, 64], active: false }),
+        textButton("btn_redeemCode", "兑换码", { hue: "yellow", x: -246, y: -138, width: 220 }),
+        textButton("btn_orderForm", "订单", { hue: "blue", x: 0, y: -138, width: 220 }),
+        textButton("btn_private", "隐私政策", { hue: "grey", x: 246, y: -138, width: 220 }),
+        textButton("btn_superModel", "超模", { hue: "purple", x: 246, y: -138, width: 220 }),
+        node(
+          "GM",
+          { x: 370, y: -218 },
+          [part(BtnGM, { isRefreshOpen: true })],
+          [roundButton("btn_GM", "menu", { scale: 0.7 })],
+        ),
+        text("lbl_userId", "", { y: -190, size: [600, 28], font: 19 }),
+        node(
+          "version",
+          { y: -226 },
+          [],
+          [
+            text("lbl", "版本号:", { x: -6, anchor: [1, 0.5], font: 21 }),
+            text("lbl_version", "", { x: 6, anchor: [0, 0.5], font: 21 }),
+          ],
+        ),
+      ]),
+    ],
+    [dim()],
+  ),
+);
+
+const legal = (name: string, title: string, view: Parameters<typeof screen>[1]) =>
+  definePrefab(`res/prefab/view/${name}`, () =>
+    screen(
+      name,
+      view,
+      [
+        panel("bgFrame", { size: [1040, 660], title, hue: "blue", closed: true }),
+        scrollList("lblList", {
+          size: [940, 456],
+          y: 24,
+          type: "free",
+          parts: [part(VqScrollView, { interval: 14, dynamicSize: true })],
+        }),
+        textButton("btn_confirm", "确定", { y: -258, width: 240 }),
+      ],
+      [dim()],
+    ),
+  );
+
+legal("userAgreement", "用户协议", part(UserAgreement, { aniType: SCALE }));
+legal("privacyPolicy", "隐私政策", part(PrivacyPolicyOld, { aniType: SCALE }));
+
+definePrefab("res/prefab/view/selectLanguage", () =>
+  screen(
+    "selectLanguage",
+    part(SelectLanguage, { aniType: SCALE }),
+    [
+      panel("bgFrame", { size: [760, 360], title: "Language", hue: "blue", closed: true }, [
+        languages(["toggle_cn", "toggle_port", "toggle_en"], 30),
+        textButton("btn_confirm", "确定", { y: -92, width: 230 }),
+      ]),
+    ],
+    [dim()],
+  ),
+);
