@@ -1,5 +1,16 @@
 import { definePrefab, node, part, type SceneNode } from "@/engine";
-import { dim, fill, panel, paragraph, picture, roundButton, slider, text, textButton } from "@/ui";
+import {
+  dim,
+  fill,
+  panel,
+  paragraph,
+  picture,
+  pictureButton,
+  roundButton,
+  slider,
+  text,
+  textButton,
+} from "@/ui";
 import { BossLevelTip } from "./BossLevelTip";
 import { OptionView } from "./OptionView";
 import { PowerGame } from "./PowerGame";
@@ -104,8 +115,8 @@ const powerCard = (i: number) =>
       picture("bg", "card-rare", { size: [226, 320] }),
       text("lbl_name", "血量", { y: 122, size: [200, 40], font: 28, edge: "blue" }),
       picture("icon", "", { y: 30, size: [130, 130] }),
-      text("lbl_value", "+2", { y: -66, size: [180, 50], font: 42, edge: "green" }),
-      textButton("btn_select", "选择", { y: -124, width: 180, icon: "video-badge" }),
+      text("lbl_value", "+2", { y: -56, size: [180, 50], font: 42, edge: "green" }),
+      textButton("btn_select", "选择", { y: -130, width: 180, icon: "video-badge" }),
     ],
   );
 
@@ -137,10 +148,10 @@ const volume = (name: string, sign: string, y: number) =>
     { y },
     [],
     [
-      picture("sign", sign, { x: -270, size: [76, 76] }),
-      roundButton("btn_minus", "back", { x: -180, scale: 0.7 }),
-      slider("slider", { x: 30, size: [330, 34] }),
-      roundButton("btn_plus", "next", { x: 240, scale: 0.7 }),
+      picture("sign", sign, { x: -268 }),
+      pictureButton("btn_minus", "round-minus", { x: -172, scale: 0.72 }),
+      slider("slider", { x: 45, size: [330, 34] }),
+      roundButton("btn_plus", "plus", { x: 262, scale: 0.72 }),
     ],
   );
 
@@ -157,7 +168,7 @@ definePrefab("res/prefab/view/option", () =>
         [fill()],
         [
           panel("frame", { size: [700, 460], closed: true }),
-          volume("music", "round-play", 120),
+          volume("music", "round-music", 120),
           volume("sound", "round-sound", 20),
           roundButton("btn_exit", "home", { x: -110, y: -112, scale: 1.4 }),
           roundButton("btn_continue", "play", { x: 110, y: -112, scale: 1.4 }),

@@ -119,7 +119,7 @@ const skinButton = (n: number, right: number, bottom: number) =>
     [stick({ right, bottom })],
     [
       picture(`skinSkillImg${n}`, "", { size: [104, 104] }),
-      rest(`skinSkillPro_${n}`, "dot", 104),
+      rest(`skinSkillPro_${n}`, "shade-disc", 104),
       seconds(`skinSkillTime_${n}`),
     ],
   );

@@ -21,11 +21,11 @@ definePrefab("res/prefab/view/loading", () =>
           picture("lbl", "", { y: -190, parts: [part(LanguageTexture)] }),
           node(
             "progress",
-            { y: -280 },
+            { x: 52, y: -280 },
             [],
             [
               progressBar("loadProgressBar", { x: -52, size: [720, 34], hue: "green" }),
-              text("loadValue", "0%", { x: -52, y: 1, size: [120, 30], font: 24, edge: "green" }),
+              text("loadValue", "0%", { x: 372, y: 1, size: [110, 40], font: 32, edge: "green" }),
               picture("img_airplane", "res/texture/gameUI/head", { x: -402, y: 6, size: [72, 72] }),
             ],
           ),

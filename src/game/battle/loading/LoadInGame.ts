@@ -6,10 +6,12 @@ import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 
+/** Turns of the head on its way along the bar. */
+const ROLLS = 3;
 /** What the bar gains each frame. */
 const STEP = 0.008;
 const PICTURES = 3;
-/** The way of the plane over the bar. */
+/** The way of the head along the bar. */
 const track = { start: -402, length: 700 };
 
 /** Loads what a stage needs and opens the battle. */
@@ -71,7 +73,9 @@ export class LoadInGame extends UIView {
     const bar = progress.get("loadProgressBar").need(ProgressBar);
     bar.progress = Math.min(1, share);
     progress.get("loadValue").need(Label).string = `${Math.floor(100 * bar.progress)}%`;
-    progress.get("img_airplane").x = track.length * bar.progress + track.start;
+    const runner = progress.get("img_airplane");
+    runner.x = track.length * bar.progress + track.start;
+    runner.angle = -ROLLS * 360 * bar.progress;
   }
 
   private openBattle(): void {

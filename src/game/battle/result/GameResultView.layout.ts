@@ -31,8 +31,11 @@ const prize = (
   );
 
 /** Half a heart; it turns about its lower end. */
-const half = (name: string, side: -1 | 1) =>
-  node(name, { anchor: [0.5, 0], size: [30, 52] }, [], [picture("img", "heart-full", { y: 26, x: side })]);
+const half = (name: string, fillStart: number) =>
+  picture(name, "heart-full", {
+    anchor: [0.5, 0],
+    sprite: { type: "filled", fillStart, fillRange: 0.5 },
+  });
 
 const hearts = () =>
   node(
@@ -41,13 +44,17 @@ const hearts = () =>
     [part(HeartInfo)],
     [
       text("label", "剩余生命", { x: -190, size: [190, 40], font: 28, align: "right" }),
-      node("heartShow", { x: 60, size: [300, 60] }, [part(Layout, { type: "row", spacingX: 12 })]),
+      node("heartShow", { x: 66, y: -26, size: [300, 0] }, [part(Layout, { type: "row", spacingX: 12 })]),
       text("lbl_infinite", "∞", { x: 0, font: 56, edge: "red" }),
       node(
         "heart",
-        { active: false, size: [48, 52] },
+        { active: false, size: [52, 0] },
         [],
-        [picture("socket", "heart-empty"), half("heart_left", -1), half("heart_right", 1)],
+        [
+          picture("socket", "heart-empty", { anchor: [0.5, 0] }),
+          half("heart_left", 0),
+          half("heart_right", 0.5),
+        ],
       ),
     ],
   );

@@ -11,6 +11,7 @@ import { LifeOffer } from "./LifeOffer";
 import { rewardMultiplier } from "./rewardMultiplier";
 
 const folder = "texture/gameResultUI/";
+const PRIZE_X = 156;
 
 /** Shows what a stage brought, pays it once, and leads home. */
 export class GameResultView extends UIView {
@@ -81,6 +82,10 @@ export class GameResultView extends UIView {
     };
     show("goldShow", "lbl_goldCount", goldCount);
     show("shellShow", "lbl_shellCount", shellCount);
+    // A single prize stands in the middle.
+    const side = goldCount > 0 && shellCount > 0 ? PRIZE_X : 0;
+    money.get("goldShow").x = -side;
+    money.get("shellShow").x = side;
     if (!this.isWon) return;
     if (canGetDouble()) vq.adMgr.dotSendEvent("showView_", { overWinBtn: "1" });
     vq.adMgr.dotSendEvent("showView_", { overWin: "1" });
