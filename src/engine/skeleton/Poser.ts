@@ -10,12 +10,13 @@ const RADIANS = Math.PI / 180;
 /** Shares of green and blue that full heat takes away. */
 const HEAT = 0.62;
 
-const rest = (channel: number) =>
-  channel === Channel.scaleX || channel === Channel.scaleY || channel === Channel.alpha ? 1 : 0;
+const isFactor = (channel: number) =>
+  channel === Channel.scaleX || channel === Channel.scaleY || channel === Channel.alpha;
 
 /** Works out where the pictures of one skeleton lie. Nothing is allocated after the start. */
 export class Poser {
   private readonly values: Float64Array;
+  private readonly rest: Float64Array;
   /** The pose that is left, while the new one fades in. */
   private readonly left: Float64Array;
   private fade = 1;
@@ -25,12 +26,16 @@ export class Poser {
   /** The part that fills each joint, and how strongly it asks for the place. */
   private readonly fill: Int32Array;
   private readonly rank: Int32Array;
+  /** The looks that are on, and those of them that an animation put on. */
+  private looks = -1;
+  private moment = -1;
   private readonly pictures: PosedPicture[];
   private readonly shown: PosedPicture[] = [];
 
   constructor(private readonly data: SkeletonData) {
     const joints = data.parents.length;
     this.values = new Float64Array(joints * CHANNELS);
+    this.rest = this.values.map((_, i) => (isFactor(i % CHANNELS) ? 1 : 0));
     this.left = new Float64Array(joints * CHANNELS);
     this.matrices = new Float64Array(joints * 6);
     this.glow = new Float64Array(joints * 2);
@@ -72,7 +77,7 @@ export class Poser {
     let looks = skin;
     let moment = 0;
     const { values } = this;
-    for (let i = 0; i < values.length; i++) values[i] = rest(i % CHANNELS);
+    values.set(this.rest);
     for (const track of tracks) {
       const animation = track.holds ? track.animation : null;
       if (!animation) continue;
@@ -88,7 +93,7 @@ export class Poser {
         values[i] = this.left[i]! + (values[i]! - this.left[i]!) * share;
     }
     this.drawn = true;
-    this.choose(looks, moment);
+    if (looks !== this.looks || moment !== this.moment) this.choose(looks, moment);
     this.place(turned);
     return this.draw(looks);
   }
@@ -104,6 +109,8 @@ export class Poser {
 
   /** A part in a look takes the place of the plain one; looks of the moment come before those of the skin. */
   private choose(looks: number, moment: number): void {
+    this.looks = looks;
+    this.moment = moment;
     this.rank.fill(-1);
     this.fill.fill(-1);
     const { parts } = this.data;
