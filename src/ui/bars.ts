@@ -109,11 +109,17 @@ export function toggle(
 }
 
 /** One of several pages: dark, and golden while it is chosen ("checkmark"). The text stands in "txt". */
-export function tab(name: string, string: string, fields: NodeFields & { width?: number } = {}): SceneNode {
+export function tab(
+  name: string,
+  string: string,
+  fields: NodeFields & { width?: number } = {},
+  children: SceneNode[] = [],
+): SceneNode {
   const { width = 170, ...rest } = fields;
   const size: [number, number] = [width, 62];
   return picture(name, "tab-wide-off", { ...rest, size, parts: [part(Toggle)] }, [
     picture("checkmark", "tab-wide-on", { size: [width, 72], y: 5 }),
     text("txt", string, { y: -4, size: [width - 28, 44], font: 28, edge: "blue" }),
+    ...children,
   ]);
 }

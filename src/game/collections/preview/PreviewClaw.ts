@@ -14,7 +14,9 @@ export class PreviewClaw extends Component {
   Init(itemId = 0, row?: Pick<ClawRow, "res">): void {
     const item = itemId ? GameManager.propManager.getPropCfgById(itemId) : null;
     const name = item?.res || row?.res || "tentacle";
-    this.LoadSpine(this.node.get("body"), `skeleton/claw/${name}/${name}`, () => this.setAnimation(0, "idle"));
+    this.LoadSpine(this.node.get("body"), `skeleton/claw/${name}/${name}`, () =>
+      this.setAnimation(0, "idle"),
+    );
   }
 
   setAnimation(track: number, name: string, loop = true, speed = 1): void {

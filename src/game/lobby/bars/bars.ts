@@ -1,4 +1,4 @@
-import { type NodeFields, part, type SceneNode } from "@/engine";
+import { type NodeFields, type Part, part, type SceneNode } from "@/engine";
 import { currencyBar, picture, text } from "@/ui";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { CoinUI } from "./CoinUI";
@@ -6,22 +6,36 @@ import { DebrisUI } from "./DebrisUI";
 import { PowerUI } from "./PowerUI";
 import { ShellUI } from "./ShellUI";
 
+type Fields = NodeFields & { parts?: Part[] };
+
 /** Bars for the tops of the lobby's screens. */
-export function goldBar(name: string, fields: NodeFields = {}, rolls = false): SceneNode {
-  const bar = currencyBar(name, "gold", { ...fields, parts: [part(CoinUI)] }, "coin", "btn_addGold");
+export function goldBar(name: string, { parts = [], ...fields }: Fields = {}, rolls = false): SceneNode {
+  const bar = currencyBar(
+    name,
+    "gold",
+    { ...fields, parts: [part(CoinUI), ...parts] },
+    "coin",
+    "btn_addGold",
+  );
   if (rolls) bar.get("coin").addComponent(ScrollNum);
   return bar;
 }
 
-export const shellBar = (name: string, fields: NodeFields = {}): SceneNode =>
-  currencyBar(name, "shells", { ...fields, parts: [part(ShellUI)] }, "lbl_shell", "btn_addShell");
+export const shellBar = (name: string, { parts = [], ...fields }: Fields = {}): SceneNode =>
+  currencyBar(name, "shells", { ...fields, parts: [part(ShellUI), ...parts] }, "lbl_shell", "btn_addShell");
 
-export const shardBar = (name: string, fields: NodeFields = {}): SceneNode =>
-  currencyBar(name, "shards", { ...fields, parts: [part(DebrisUI)] }, "debris", "btn_addDebris");
+export const shardBar = (name: string, { parts = [], ...fields }: Fields = {}): SceneNode =>
+  currencyBar(name, "shards", { ...fields, parts: [part(DebrisUI), ...parts] }, "debris", "btn_addDebris");
 
 /** With the countdown below it. */
-export function staminaBar(name: string, fields: NodeFields = {}): SceneNode {
-  const bar = currencyBar(name, "stamina", { ...fields, parts: [part(PowerUI)] }, "lbl_power", "btn_power");
+export function staminaBar(name: string, { parts = [], ...fields }: Fields = {}): SceneNode {
+  const bar = currencyBar(
+    name,
+    "stamina",
+    { ...fields, parts: [part(PowerUI), ...parts] },
+    "lbl_power",
+    "btn_power",
+  );
   const countdown = text("lbl_time", "120秒后恢复1体力", { size: [170, 26], font: 17, edge: "blue" });
   bar.addChild(picture("time_bg", "pill", { y: -40, size: [188, 30], active: false }, [countdown]));
   return bar;

@@ -1,0 +1,234 @@
+import { BlockInput, Button, definePrefab, node, part, type SceneNode, Skeleton } from "@/engine";
+import { goldBar, shellBar } from "@/game/lobby/bars/bars";
+import { HeartUI } from "@/game/lobby/bars/HeartUI";
+import { LifeCountShow } from "@/game/lobby/bars/LifeCountShow";
+import { BtnModelCloth, ClothEntryPage } from "@/game/lobby/buttons/BtnModelCloth";
+import { BtnShop, StoreButtonKind } from "@/game/lobby/buttons/BtnShop";
+import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
+import { Claw } from "@/game/player/views/Claw";
+import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
+import { paragraph, picture, pictureButton, redDot, roundButton, screen, stick, text } from "@/ui";
+import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { RedPoint } from "../managers/RedPoint";
+import { RedPointType } from "../managers/RedPointManager";
+import { OctopusHeadSp } from "../preview/OctopusHeadSp";
+import { shopPanel } from "../shop/panel";
+import { CELL } from "../shop/ShopItem.layout";
+import { AssembleView } from "./AssembleView";
+import { ClawRing } from "./ClawRing";
+import { GoldAni } from "./GoldAni";
+import { PetYard } from "./PetYard";
+import { SLOT_ANGLE, SLOTS } from "./ringAngles";
+import { TempClawComp } from "./TempClawComp";
+
+const art = "res/screen/assemble/";
+/** From the octopus's middle to that of the places around it. */
+const RADIUS = 249;
+/** The longest tentacle just fits into the window. */
+const OCTOPUS = 0.94;
+const RING = 564;
+
+const place = (_: unknown, slot: number): SceneNode => {
+  const angle = (slot * SLOT_ANGLE * Math.PI) / 180;
+  return picture(`trenchSelect${slot + 1}`, "slot-empty", {
+    x: -Math.sin(angle) * RADIUS,
+    y: Math.cos(angle) * RADIUS,
+    parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+  });
+};
+
+const addButton = () =>
+  pictureButton("btn_AddTentacle", "square-yellow", { x: -254, y: 258, size: [132, 126] }, [
+    picture("img", "res/texture/shopProp/award_tentacle", { y: 24, box: [62, 62] }),
+    picture("plus", "round-plus", { x: 52, y: 50, scale: 0.46 }),
+    picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -38, y: -28, box: [30, 30] }),
+    text("lbl_money", "50", { x: 14, y: -28, size: [78, 32], font: 26, edge: "yellow" }),
+    text("isFullTip", "触手已满", { y: -28, size: [116, 32], font: 22, edge: "yellow" }),
+    text("lbl_name", "章鱼手", { y: -74, size: [140, 32], font: 24, edge: "blue" }),
+  ]);
+
+const room = () =>
+  node(
+    "culturn_room",
+    { x: -345, y: -42, scale: 0.95 },
+    [part(ClawRing)],
+    [
+      picture("porthole", `${art}porthole`, { y: -4 }),
+      picture("band", `${art}slot-ring`, { opacity: 150 }),
+      node("curTrench", { size: [RING / OCTOPUS, RING / OCTOPUS], scale: OCTOPUS }),
+      node(
+        "octopusPart",
+        { scale: OCTOPUS },
+        [],
+        [node("octopusHead", {}, [part(Skeleton), part(OctopusHeadSp)])],
+      ),
+      node("petPoolNode", {}, [part(PetYard)]),
+      node(
+        "trenchBg",
+        { size: [RING, RING], active: false },
+        [],
+        [node("selects", {}, [], Array.from({ length: SLOTS }, place))],
+      ),
+      addButton(),
+    ],
+  );
+
+const costumes = () =>
+  node(
+    "modelCloth",
+    { x: -594, y: -294 },
+    [part(BtnModelCloth, { curPage: ClothEntryPage.SHOP, isListenShopPage: true, isSendClickEvent: true })],
+    [
+      pictureButton("btn_modelCloth", "square-purple", { size: [108, 100] }, [
+        picture("img", "res/texture/icon/modelCloth", { y: 10, box: [64, 64] }),
+        text("txt", "时装", { y: -34, size: [100, 30], font: 23, edge: "purple" }),
+        node(
+          "red",
+          { x: 46, y: 42 },
+          [part(RedPoint, { redPointType: RedPointType.UpgradeSkin })],
+          [redDot("img_redPoint")],
+        ),
+      ]),
+    ],
+  );
+
+const storeButton = () =>
+  node(
+    "storeNode",
+    { x: 536, y: -316 },
+    [part(BtnShop, { btnType: StoreButtonKind.ASSEMBLE })],
+    [sideButton("btn_shop", "res/texture/icon/shop", "商店")],
+  );
+
+/** What the octopus takes into the next battle. */
+const condition = () => [
+  picture("heartNode", "pill", { x: 66, y: -318, size: [124, 46], parts: [part(HeartUI)] }, [
+    picture("sign", "heart", { x: -48, scale: 0.94 }),
+    text("lbl_heart", "", { x: 14, y: 1, size: [68, 34], font: 26, edge: "blue" }),
+  ]),
+  picture("lifeNode", "pill", { x: 234, y: -318, size: [192, 46] }, [
+    text("txt", "剩余生命", { x: -26, y: 1, size: [112, 34], font: 22, edge: "blue" }),
+    text("lbl_life", "", {
+      x: 66,
+      y: 1,
+      size: [60, 34],
+      font: 26,
+      edge: "yellow",
+      parts: [part(LifeCountShow)],
+    }),
+  ]),
+  picture("armorCount", "pill", { x: 408, y: -318, size: [124, 46] }, [
+    picture("sign", "shield", { x: -48 }),
+    text("lbl_armor", "", { x: 14, y: 1, size: [68, 34], font: 26, edge: "blue" }),
+  ]),
+];
+
+/** The tentacle on loan, as large as a cell of the shop. */
+const loanCard = () =>
+  picture(
+    "btn_getTempClaw",
+    "card-legend",
+    {
+      x: 432,
+      y: -66,
+      size: [CELL.width, CELL.height],
+      active: false,
+      parts: [part(Button), part(TempClawComp)],
+    },
+    [
+      picture("headBg", "glow", { x: -78, y: 12, size: [130, 130] }, [picture("img", "", { box: [92, 92] })]),
+      node(
+        "info",
+        { x: 48 },
+        [],
+        [
+          node(
+            "propInfoNode",
+            { y: 52 },
+            [],
+            [
+              text("lbl_name", "", { size: [140, 32], font: 26, align: "left" }),
+              text("lbl_Lv", "", { active: false }),
+            ],
+          ),
+          node(
+            "hurt",
+            { y: 22 },
+            [],
+            [
+              picture("sign", "damage", { x: -57, scale: 0.8 }),
+              text("lbl_hit", "", { x: 16, size: [112, 30], font: 25, align: "left", color: 0xd8362f }),
+            ],
+          ),
+          node(
+            "des",
+            { y: -16 },
+            [],
+            [paragraph("lbl_desInfo", "", { size: [140, 44], font: 16, align: "left", color: 0x7a4b10 })],
+          ),
+        ],
+      ),
+      picture("video", "btn-purple-s-normal", { y: -58, size: [150, 46] }, [
+        picture("icon", "res/texture/assembleUI/icon_video", { x: -40, y: 4, box: [30, 30] }),
+        text("txt", "领取", { x: 14, y: 4, size: [80, 32], font: 24, edge: "purple" }),
+      ]),
+    ],
+  );
+
+definePrefab("res/prefab/view/assemble", () =>
+  screen(
+    "assemble",
+    part(AssembleView, { aniType: 1 }),
+    [
+      room(),
+      costumes(),
+      shopPanel(),
+      ...condition(),
+      storeButton(),
+      loanCard(),
+      node("btn_banner", { active: false }),
+      node("btn_recWelfare", { active: false }),
+      node("btn_systemMsg", { active: false }),
+      pictureButton("btn_addColorSign", "res/texture/icon/colorSign", {
+        x: -60,
+        y: 250,
+        active: false,
+        parts: [part(VorrelAuthorizeButton)],
+      }),
+      roundButton("btn_return", "back", { y: 324, scale: 0.9, parts: [stick({ left: 24, top: 8 })] }),
+      text("title", "章鱼工坊", {
+        size: [300, 60],
+        font: 42,
+        edge: "blue",
+        align: "left",
+        parts: [stick({ left: 124, top: 20 })],
+      }),
+      node(
+        "topNode",
+        { size: [1334, 54] },
+        [stick({ left: -26, right: 26, top: 22 })],
+        [
+          goldBar("goldNode", { parts: [stick({ right: 206 })] }),
+          shellBar("shellNode", { parts: [stick({ right: 0 })] }),
+        ],
+      ),
+      node("curPets", { x: 3000 }, [], [node("body", {}, [part(Skeleton)])]),
+      node(
+        "addSelect",
+        { scale: 0.74, active: false },
+        [part(Claw)],
+        [node("body", { y: -70 }, [part(Skeleton)])],
+      ),
+      node(
+        "goldAni",
+        {},
+        [part(GoldAni)],
+        [
+          picture("icon", "res/texture/commonUI/gold", { x: -34, box: [30, 30] }),
+          text("lbl_goldAniCount", "0", { x: 20, size: [76, 30], font: 24, edge: "yellow" }),
+        ],
+      ),
+    ],
+    [node("back", { size: [1800, 1000] }, [part(BlockInput)], [picture("picture", `${art}backdrop`)])],
+  ),
+);

@@ -1,0 +1,91 @@
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import type { ShopCell } from "@/game/services/records/UserWelfare";
+import type { PropRow } from "@/game/services/rows/shopRows";
+import { vq } from "@/vq/scripts/vq";
+import { ShopPage } from "../managers/ShopManager";
+
+const SHIELD_SKILL = 101;
+const SHELLS = 1;
+const GOLD = 2;
+
+/** What protects the octopus in the next battle: the helmet, and the shields of the head skin. */
+export function getArmorSkill(): number {
+  const { userManager, skinManager } = GameManager;
+  let shields = 0;
+  const skin = skinManager.getCurWearHeadSkin();
+  for (const { lv, skillIds } of skin === -1 ? [] : skinManager.getHeadSkinSkillIdsById(skin)) {
+    if (skillIds !== SHIELD_SKILL) continue;
+    shields = skinManager.getHeadSkinDataConf(SHIELD_SKILL)?.property[lv - 1]?.shieldCount ?? 0;
+  }
+  return userManager.UserData.helmetHp + shields;
+}
+
+/** Puts on the helmet of a cell, after a question if one that still protects would be lost. */
+export function buyArmor(cell: ShopCell, done: () => void): void {
+  const { propManager, bagMgr, shopManager, userManager } = GameManager;
+  const row = propManager.getPropCfgById(cell.id);
+  if (!row) return;
+  const isBag = shopManager.curPage === ShopPage.Bag;
+  const canHave = () => {
+    if (isBag) return Boolean(bagMgr.getBagPropDataById(cell.id, PROPTYPE.HELMET)?.count);
+    if (cell.buyCount <= 0) return false;
+    if (isAffordable(row)) return true;
+    moneyNotEnought(row.buyType);
+    return false;
+  };
+  // Asked again before paying: the question may have stood for a while.
+  const buy = () => {
+    if (!canHave()) return;
+    if (isBag) {
+      bagMgr.removeProp(cell.id, PROPTYPE.HELMET, 1);
+      vq.ui.UImodel.showToast("使用成功");
+    } else {
+      cell.buyCount--;
+      userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE);
+      deductMoney(row);
+      vq.ui.UImodel.showToast("购买成功");
+    }
+    buyArmorSucc(cell.id);
+    done();
+  };
+  if (!canHave()) return;
+  const { helmetID, helmetHp } = userManager.UserData;
+  if (!helmetID || helmetHp <= 0) {
+    buy();
+    return;
+  }
+  vq.ui.UImodel.showModal({
+    content: "购买会覆盖掉现有护具，是否确认",
+    confirmText: "确定",
+    showCancel: true,
+    succeed: buy,
+  });
+}
+
+function isAffordable({ price = 0, buyType }: PropRow): boolean {
+  const { coin, shell } = GameManager.userManager.UserData;
+  return (buyType === GOLD ? coin : shell) >= price;
+}
+
+function moneyNotEnought(buyType: number | undefined): void {
+  if (buyType === SHELLS) GameManager.ErrMgr.noShellTip("shop");
+  else if (buyType === GOLD) GameManager.ErrMgr.noGoldTip();
+}
+
+function deductMoney({ price = 0, buyType }: PropRow): void {
+  const { userManager, customManager } = GameManager;
+  const reason = `${customManager.curLevelId}_buyArmor`;
+  if (buyType === GOLD) userManager.fixGold(-price, "other", reason);
+  else if (buyType === SHELLS) userManager.fixShell(-price, "other", reason);
+}
+
+function buyArmorSucc(id: number): void {
+  const { userManager, propManager, customManager } = GameManager;
+  userManager.UserData.helmetID = id;
+  userManager.UserData.helmetHp = propManager.armorConf?.get(id)?.defense ?? 0;
+  userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
+  vq.adMgr.trackApp("buy", { [`totalplayer_${customManager.curLevelId}`]: id });
+  vq.adMgr.dotSendEvent("newbuy", { [id]: 1 });
+}

@@ -1,0 +1,65 @@
+import { Button, definePrefab, node, part } from "@/engine";
+import { paragraph, picture, text } from "@/ui";
+import { ShopItem } from "./ShopItem";
+
+export const CELL = { width: 268, height: 166 };
+
+const head = () =>
+  node(
+    "head",
+    {},
+    [],
+    [
+      picture("frame", "card-rare", { x: -82, y: 27, size: [94, 96] }),
+      picture("img", "", { x: -82, y: 30, box: [72, 72] }),
+      picture("bar", "btn-yellow-s-normal", { y: -55, size: [248, 50] }),
+      picture("buyType", "", { x: -88, y: -50, box: [34, 34] }),
+      text("lbl_money", "", { x: 6, y: -51, size: [150, 36], font: 27, edge: "yellow" }),
+      text("lbl_isOwn", "已拥有", { y: -51, size: [210, 36], font: 24, edge: "blue" }),
+      picture("lock", "plate", { size: [CELL.width - 10, CELL.height - 10], opacity: 190 }, [
+        picture("sign", "round-lock", { scale: 0.8 }),
+      ]),
+    ],
+  );
+
+const info = () =>
+  node(
+    "info",
+    { x: 46, y: 0 },
+    [],
+    [
+      text("lbl_name", "", { y: 58, size: [150, 32], font: 25, align: "left" }),
+      text("lbl_Lv", "", { x: 50, y: 58, size: [50, 26], font: 18, active: false }),
+      node(
+        "hurt",
+        { y: 29 },
+        [],
+        [
+          picture("sign", "damage", { x: -62, scale: 0.8 }),
+          text("lbl_hit", "", { x: 14, size: [114, 30], font: 25, align: "left", color: 0xd8362f }),
+        ],
+      ),
+      paragraph("lbl_desInfo", "", {
+        y: -11,
+        size: [150, 46],
+        font: 16,
+        valign: "top",
+        align: "left",
+        color: 0x4a6a8c,
+      }),
+    ],
+  );
+
+definePrefab("res/prefab/component/shopItem", () =>
+  node(
+    "shopItem",
+    { size: [CELL.width, CELL.height] },
+    [part(ShopItem), part(Button)],
+    [
+      picture("bg", "panel-light", { size: [CELL.width + 6, CELL.height + 8], y: -2 }),
+      info(),
+      head(),
+      picture("select", "frame-selected", { size: [CELL.width + 12, CELL.height + 12], active: false }),
+    ],
+  ),
+);

@@ -1,0 +1,55 @@
+import { GameManager } from "@/game/services/GameManager";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { vq } from "@/vq/scripts/vq";
+
+export enum RefreshPay {
+  Gold = 1,
+  Shells = 2,
+  Video = 3,
+  Share = 4,
+}
+
+/** What the next new grid costs. The last price stays once the list is through. */
+export function refreshPrice(): { type: RefreshPay; count: number } {
+  const prices = GameManager.ws.wsconf.refreshShop;
+  return prices[GameManager.userManager.UserDaily.curShopRefreshCount] ?? prices[prices.length - 1];
+}
+
+/** Pays for a new grid and draws it. */
+export function buyRefresh(): void {
+  const { userManager, customManager, ErrMgr } = GameManager;
+  const { type, count } = refreshPrice();
+  const stage = `${customManager.curLevelId}_`;
+  const { coin, shell } = userManager.UserData;
+  if (type === RefreshPay.Gold) {
+    if (coin < count) ErrMgr.noGoldTip();
+    else {
+      userManager.fixGold(-count, "other", `${stage}refreshShop`);
+      refresh();
+      vq.ui.UImodel.showToast("刷新成功");
+    }
+  } else if (type === RefreshPay.Shells) {
+    if (shell < count) ErrMgr.noShellTip("refreshClaw");
+    else {
+      userManager.fixShell(-count, "other", `${stage}refreshShop`);
+      refresh();
+    }
+  } else if (type === RefreshPay.Video) {
+    vq.adMgr.vorrelTrack("clickRefreshShop");
+    const suffix = vq.adMgr.isGOOGLE ? `_${customManager.curLevelId}` : "";
+    vq.adMgr.playRewardVideo("shopView", suffix, () => {
+      GameManager.AudioMgr.resumeBGM();
+      refresh();
+      vq.adMgr.vorrelTrack("refreshShopSuccess");
+    });
+  } else refresh();
+}
+
+function refresh(): void {
+  const { userManager, shopManager } = GameManager;
+  userManager.UserDaily.curShopRefreshCount++;
+  shopManager.videoRefreshWeapon();
+  // What was paid for must survive a restart.
+  userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE);
+  userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
+}

@@ -1,0 +1,120 @@
+import { expect, test } from "vitest";
+import { Label, type Point } from "@/engine";
+import { PROPTYPE } from "@/game/services/gameData";
+import type { UserData } from "@/game/services/records/UserData";
+import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "./startLobby";
+
+const CRAB = 1003;
+const SNAKE = 1005;
+const CONCH = 110001;
+const shelf = [
+  { type: PROPTYPE.CLAWS, id: SNAKE, buyCount: 1 },
+  { type: PROPTYPE.HELMET, id: CONCH, buyCount: 1 },
+];
+const top = "assemble/view/culturn_room/trenchBg/selects/trenchSelect1";
+const addButton = "assemble/view/culturn_room/btn_AddTentacle";
+
+let game: LobbyGame;
+let user: UserData;
+
+async function open(save: Partial<UserData>): Promise<void> {
+  game = await startLobby(savedGame({ UserData: save, UserWelfare: { weaponShop: structuredClone(shelf) } }));
+  user = game.GameManager.userManager.UserData;
+  await game.show(game.vq.ui.views.assemble);
+}
+
+const item = (index: number): Point => {
+  const { x, y, width, height } = game.node("assemble/view/shop/shopContent").children[index].worldBounds();
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+/** A point on the ring; 0 is up, 90 left. */
+const onRing = (angle: number): Point => {
+  const way = (angle * Math.PI) / 180;
+  return game.node("assemble/view/culturn_room").toWorld({ x: -200 * Math.sin(way), y: 200 * Math.cos(way) });
+};
+
+async function drag(from: Point, to: Point): Promise<void> {
+  const { input } = game.engine;
+  input.touchStart(0, from.x, from.y);
+  for (const share of [0.3, 0.7, 1]) {
+    input.touchMove(0, from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    await game.run(0.05);
+  }
+  input.touchEnd(0, to.x, to.y);
+  await game.run(0.1);
+}
+
+test("plain tentacles are bought by taps on free places and by dragging", async () => {
+  await open({ coin: 1000 });
+  await game.touch(addButton);
+  await game.touch(onRing(90));
+  expect([user.clawsID.length, user.coin], "a taken place takes no tap").toEqual([2, 1000]);
+  await game.touch(top);
+  expect([user.clawsID, user.coin]).toEqual([[1001, 1001, 1001], 950]);
+  user.clawsID[0] = SNAKE;
+  await drag(game.node(addButton).worldPosition, onRing(60));
+  expect([user.clawsID, user.coin], "between the first two").toEqual([[SNAKE, 1001, 1001, 1001], 750]);
+  await drag(game.node(addButton).worldPosition, onRing(200));
+  expect([user.clawsID.length, user.coin], "later ones cost more").toEqual([5, 250]);
+  await drag(game.node(addButton).worldPosition, onRing(200));
+  expect([user.clawsID.length, user.coin], "not enough gold for the sixth").toEqual([5, 250]);
+});
+
+test("a full ring takes no more", async () => {
+  await open({ coin: 999999, clawsID: Array(15).fill(1001) });
+  await game.touch(addButton);
+  await drag(game.node(addButton).worldPosition, onRing(100));
+  await drag(game.node(addButton).worldPosition, onRing(100));
+  expect([user.clawsID.length, user.coin]).toEqual([16, 899999]);
+  expect(game.node(`${addButton}/isFullTip`).active).toBe(true);
+});
+
+test("a tentacle of the shop replaces one, by two taps or by dragging, and is sold", async () => {
+  await open({ coin: 1000 });
+  await drag(item(0), onRing(0));
+  expect([user.clawsID, user.coin], "nothing stands there").toEqual([[1001, 1001], 1000]);
+  await game.touch(item(0));
+  await game.touch(onRing(280));
+  expect([user.clawsID, user.coin]).toEqual([[1001, SNAKE], 950]);
+  await drag(item(0), onRing(90));
+  expect([user.clawsID, user.coin], "sold out").toEqual([[1001, SNAKE], 950]);
+});
+
+test("a tentacle of the bag replaces one and leaves the bag", async () => {
+  await open({ coin: 0, bagData: [[CRAB, PROPTYPE.CLAWS, 1]], tempClaw: [1021, 1] });
+  await game.touch("assemble/view/shop/toggle_Tag/toggle_bag");
+  // The ring shows three: one on loan, which can't be replaced, stands at 240.
+  await drag(item(0), onRing(240));
+  expect(user.clawsID).toEqual([1001, 1001]);
+  await drag(item(0), onRing(120));
+  expect([user.clawsID, user.bagData, user.coin]).toEqual([[1001, CRAB], [], 0]);
+});
+
+test("helmets go on at once, but ask before one that still protects is lost", async () => {
+  await open({ coin: 2500 });
+  await game.touch(item(1));
+  expect([user.coin, user.helmetID, user.helmetHp]).toEqual([0, CONCH, 5]);
+  const armour = game.node("assemble/view/armorCount/lbl_armor").need(Label);
+  expect(armour.string).toBe("5");
+
+  await open({ coin: 5000, helmetID: 110005, helmetHp: 1 });
+  await game.touch(item(1));
+  expect(user.helmetID).toBe(110005);
+});
+
+test("the tentacle on loan is offered again until it was taken", async () => {
+  await open({ coin: 0 });
+  const { vq, GameManager } = game;
+  GameManager.customManager.curLittleLevel = 2;
+  vq.event.trigger(vq.event.events.RefreshShopPage);
+  await game.touch("assemble/view/btn_getTempClaw");
+  await game.run(0.5);
+  await game.touch("tempClawView/view/panel/btnBox/btn_videoGet");
+  await game.run(0.5);
+  expect(user.tempClaw).toEqual([1021, 1]);
+  expect(vq.ui.isShowing(vq.ui.views.tempClawView)).toBe(false);
+  expect(game.node("assemble/view/btn_getTempClaw").active).toBe(false);
+  expect(game.node("assemble/view/culturn_room/curTrench").children).toHaveLength(3);
+});
