@@ -1,4 +1,4 @@
-import { engine, type Point } from "@/engine";
+import { DESIGN_HEIGHT, engine, type Point } from "@/engine";
 import { GameMode } from "@/game/services/gameData";
 import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
@@ -7,18 +7,22 @@ import { Vec2 } from "@/vq/scripts/Vec2";
 const BAND = 200;
 const ESCAPER = 3;
 
+/** The ground stays at the lower edge; tall screens show more of the sky. */
+const BOTTOM = DESIGN_HEIGHT / 2;
+const top = () => engine.screen.height - BOTTOM;
+
 const side = () => (engine.random() < 0.5 ? -1 : 1);
 
 /** A random place just outside one quarter of the picture: 1 upper left, 2 upper right, 3 lower left, 4 lower right. */
 function getRandomAnglePos(quadrant: number): Vec2 {
   const right = quadrant % 2 === 0 ? 1 : -1;
-  const up = quadrant <= 2 ? 1 : -1;
+  const isHigh = quadrant <= 2;
   const w = engine.screen.width / 2;
-  const h = engine.screen.height / 2;
+  const h = isHigh ? top() : BOTTOM;
   const beyondHeight = engine.random() > 0.5;
   const x = beyondHeight ? randomNum(0, w) : randomNum(w, w + BAND);
   const y = beyondHeight ? randomNum(h, h + BAND) : randomNum(0, h);
-  return new Vec2(right * x, up * y);
+  return new Vec2(right * x, isHigh ? y : -y);
 }
 
 /** Where a monster without a given place appears, by its row's `startPosType`. */
@@ -30,7 +34,6 @@ export function getStartPos(
   boxMonsterDir: number,
 ): Vec2 {
   const w = engine.screen.width / 2;
-  const h = engine.screen.height / 2;
   const at = (x: number, y: number) => new Vec2(octopus.x + x, y);
   const around = (quadrant: number) => {
     const pos = getRandomAnglePos(quadrant);
@@ -54,15 +57,15 @@ export function getStartPos(
     case 9:
       return at(w + BAND, octopus.y);
     case 10:
-      return at(0, h);
+      return at(0, top());
     case 11:
-      return at(0, -h);
+      return at(0, -BOTTOM);
     case 12:
       return at(side() * (w + BAND), octopus.y);
     case 13:
       return at(733.55, -238.354);
     case 14:
-      return at(w + BAND, -h + 220);
+      return at(w + BAND, -BOTTOM + 220);
     case 15:
       return at(-w - BAND * engine.random() * side(), octopus.y + 200);
     case 16:
