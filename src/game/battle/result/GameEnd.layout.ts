@@ -15,7 +15,7 @@ definePrefab("res/prefab/view/gameEnd", () =>
         [
           node(
             "bgFrame",
-            { y: 20 },
+            { y: -40 },
             [],
             [
               node("Title", {}, [part(Skeleton, { data: "res/skeleton/Title/Title" })]),
