@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import { drawPowers } from "@/game/battle/dialogs/powers";
 import type { GameResultData } from "@/game/battle/records";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
 
 let game: HeadlessGame;
@@ -27,6 +28,7 @@ async function show(result: GameResultData): Promise<void> {
 
 beforeEach(async () => {
   game = await startGame({ screens: false, storage: savedGame() });
+  await loadPools(game);
   game.GameManager.customManager.curCustomLevel = 1;
   game.GameManager.customManager.curLittleLevel = 0;
 });
