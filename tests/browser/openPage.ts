@@ -1,17 +1,17 @@
 import type { Browser, BrowserContextOptions, Page } from "playwright-core";
-import { createServer, type ViteDevServer } from "vite";
 import { openBrowser } from "../../tools/browser/browser.mjs";
+import { startServer } from "../../tools/browser/server.mjs";
 
 let browser: Promise<Browser> | undefined;
-let server: Promise<ViteDevServer> | undefined;
+let server: ReturnType<typeof startServer> | undefined;
 
 /** Opens the game in a real browser and waits for its first picture. `errors` collects what goes wrong from then on. */
 export async function openPage(
   options: BrowserContextOptions = {},
 ): Promise<{ page: Page; errors: string[] }> {
-  server ??= createServer({ logLevel: "error", server: { port: 0 } }).then((made) => made.listen());
+  server ??= startServer(0);
   browser ??= openBrowser();
-  const { resolvedUrls } = await server;
+  const { address } = await server;
   const context = await (await browser).newContext({ viewport: { width: 1334, height: 750 }, ...options });
   const page = await context.newPage();
   const errors: string[] = [];
@@ -19,7 +19,7 @@ export async function openPage(
   page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
   // Files that change during the tests must not reload the page.
   await page.routeWebSocket(/./, () => {});
-  await page.goto(resolvedUrls!.local[0]!);
+  await page.goto(address);
   await page.waitForSelector("body.ready", { state: "attached", timeout: 90_000 });
   return { page, errors };
 }

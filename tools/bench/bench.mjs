@@ -1,4 +1,4 @@
-// Measures what players feel: node tools/bench/bench.mjs [tree] [drawing] [start]
+// Measures what players feel: node tools/bench/bench.mjs [tree] [drawing] [battle] [start]
 import fs from "node:fs";
 import path from "node:path";
 import { fileURLToPath } from "node:url";
@@ -38,6 +38,26 @@ async function drawing() {
   await server.close();
 }
 
+/** The busiest stage in the game's page. */
+async function battle() {
+  const server = await startServer(0);
+  const browser = await openBrowser();
+  // Script times don't depend on the size, but without a graphics card the drawing's do.
+  const page = await browser.newPage({ viewport: { width: 320, height: 180 } });
+  await page.routeWebSocket(/./, () => {});
+  await page.goto(server.address);
+  await page.waitForSelector("body.ready", { state: "attached" });
+  const found = await page.evaluate(() =>
+    import("/tools/bench/battle.ts").then(({ measureBattle }) => measureBattle()),
+  );
+  say("Battle: a step of the world", `${ms(found.world)}, ${Math.round(1000 / found.world)} a second`);
+  say("Battle: script time of a frame", ms(found.frame));
+  say(`  the bare drawing library with as many sprites (${found.sprites})`, ms(found.bare));
+  say("Battle: draw calls", found.draws);
+  await browser.close();
+  await server.close();
+}
+
 /** Needs `npm run build`. */
 async function start() {
   const site = fileURLToPath(new URL("../../dist/", import.meta.url));
@@ -65,7 +85,7 @@ async function start() {
   await server.close();
 }
 
-const parts = { tree, drawing, start };
+const parts = { tree, drawing, battle, start };
 const wanted = process.argv.slice(2);
 for (const [name, run] of Object.entries(parts)) if (!wanted.length || wanted.includes(name)) await run();
 process.exit(0);

@@ -23,7 +23,7 @@ async function median(frame: () => void): Promise<number> {
 const canvas = () => Object.assign(document.createElement("canvas"), { width: SIZE, height: SIZE });
 const place = (i: number) => ({ x: (i * 37) % SIZE, y: (i * 91) % SIZE });
 
-async function bare(count: number, moving: number): Promise<number> {
+export async function bare(count: number, moving: number): Promise<number> {
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas: canvas(), width: SIZE, height: SIZE, skipExtensionImports: true });
   const stage = new Container();

@@ -1,16 +1,20 @@
-// A development server for pictures and measurements.
+// A development server for pictures, measurements and tests.
 import { createServer } from "vite";
 
+/** @param {number} port 0 for any */
 export async function startServer(port) {
+  // Replacing modules in a running page would leave some of them there twice; every page here is a new one.
   const server = await createServer({
     logLevel: "error",
-    server: { port, strictPort: port > 0 },
+    server: { port, strictPort: port > 0, hmr: false },
   });
-  // Without live updates nobody else tells the lists of files that there are new ones.
-  for (const event of ["add", "unlink"]) server.watcher.on(event, () => server.moduleGraph.invalidateAll());
+  const forget = () => {
+    for (const { moduleGraph } of Object.values(server.environments)) moduleGraph.invalidateAll();
+  };
+  server.watcher.on("add", forget).on("unlink", forget);
   await server.listen();
   return { address: server.resolvedUrls.local[0], close: () => server.close() };
 }
 
-const port = Number(process.argv[2]);
+const port = Number(process.argv[1] === import.meta.filename && process.argv[2]);
 if (port) await startServer(port);

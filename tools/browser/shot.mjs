@@ -44,7 +44,10 @@ try {
   }
   const page = await context.newPage();
   page.on("console", (message) => {
-    if (["error", "warning"].includes(message.type()) && !/Failed to load resource/.test(message.text()))
+    if (
+      ["error", "warning"].includes(message.type()) &&
+      !/Failed to load resource|GL Driver Message/.test(message.text())
+    )
       console.log(`[${message.type()}] ${message.text()}`);
   });
   page.on("pageerror", (error) => console.log(`[page error] ${error.stack ?? error}`));

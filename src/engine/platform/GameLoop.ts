@@ -30,17 +30,22 @@ export class GameLoop {
     requestAnimationFrame(frame);
   }
 
-  private advance(dt: number): void {
+  /** One step and its picture. */
+  advance(dt: number): void {
+    this.work(dt);
+    this.renderer.render(dt);
+    if (this.begun) return;
+    this.begun = true;
+    this.engine.events.emit("first-frame");
+  }
+
+  private work(dt: number): void {
     try {
       this.engine.step(dt);
     } catch (error) {
       // One broken hook must not end the game; the console tells of it.
       console.error(error);
     }
-    this.renderer.render(dt);
-    if (this.begun) return;
-    this.begun = true;
-    this.engine.events.emit("first-frame");
   }
 
   /** Stops the clockwork until `go`. */
@@ -53,11 +58,18 @@ export class GameLoop {
     this.cap.reset();
   }
 
-  /** Some steps at once; late answers get their turn in between. */
+  /** Some steps at once, with a picture of the last; late answers get their turn in between. */
   async step(count = 1): Promise<void> {
+    const { port1, port2 } = new MessageChannel();
     for (let i = 0; i < count; i++) {
-      this.advance(STEP);
-      await new Promise((next) => setTimeout(next));
+      this.work(STEP);
+      this.renderer.follow(STEP);
+      await new Promise((next) => {
+        port1.onmessage = next;
+        port2.postMessage(0);
+      });
     }
+    port1.close();
+    this.renderer.render(0);
   }
 }

@@ -55,7 +55,9 @@ export class Mirror {
     for (const node of this.texts) changes.mark(node, Change.content);
   }
 
-  update(dt: number): void {
+  /** Answers whether anything looks different now. */
+  update(dt: number): boolean {
+    let changed = changes.nodes.length > 0;
     changes.take((node, what) => this.follow(node, what));
     for (const node of this.stirred) this.arrange(node);
     this.stirred.clear();
@@ -63,7 +65,9 @@ export class Mirror {
       if (!view.owner.activeInHierarchy) continue;
       view.flight!.step(dt);
       this.drawParticles(view);
+      changed = true;
     }
+    return changed;
   }
 
   private follow(node: SceneNode, what: number): void {

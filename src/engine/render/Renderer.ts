@@ -17,6 +17,7 @@ export class Renderer {
   private readonly glyphs: Glyphs;
   private readonly mirror: Mirror;
   private engine: Engine | null = null;
+  private stale = true;
 
   private constructor(
     private readonly pixi: WebGLRenderer,
@@ -29,6 +30,9 @@ export class Renderer {
     );
     this.glyphs = new Glyphs(() => this.mirror.lettersArrived());
     this.mirror = new Mirror(new Atlas(this.pages), this.glyphs);
+    pixi.canvas.addEventListener("webglcontextrestored", () => {
+      this.stale = true;
+    });
     textMeasure.line = (text, { fontSize, bold }) => {
       let width = 0;
       for (const letter of text) width += this.glyphs.advance(letter, fontSize, bold);
@@ -63,12 +67,21 @@ export class Renderer {
     this.stage.position.set((width * density) / 2, (height * density) / 2);
     this.stage.scale.set(scale);
     this.glyphs.setDensity(scale);
+    this.stale = true;
   }
 
-  render(dt: number): void {
-    this.mirror.update(dt);
+  /** Takes over what has changed in the scene, without drawing it yet. */
+  follow(dt: number): void {
+    if (this.mirror.update(dt)) this.stale = true;
     this.glyphs.finish();
     this.pages.tidy();
+  }
+
+  /** A scene that stands still costs nothing. */
+  render(dt: number): void {
+    this.follow(dt);
+    if (!this.stale) return;
+    this.stale = false;
     lookTime.uniforms["uLookTime"] = performance.now() / 1000;
     this.pixi.render(this.stage);
   }
