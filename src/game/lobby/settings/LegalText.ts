@@ -29,9 +29,9 @@ export abstract class LegalText extends UIView {
     const texts = [...rows.values()].filter(({ id }) => id >= first && id <= last);
     const list = this.view.get("lblList").need(VqScrollView);
     list.clearAll();
-    list.init(texts.length, 0, pool, (node, index) => {
-      const label = node.need(Label);
-      label.string = texts[index]?.desc ?? "";
+    list.init(texts.length, -1, pool, (node, index) => {
+      node.need(Label).string = texts[index]?.desc ?? "";
     });
+    list.scrollToTop();
   }
 }

@@ -34,15 +34,15 @@ const volume = (kind: "bgm" | "sound", label: string, y: number) =>
   );
 
 const language = (name: string, label: string) =>
-  picture(name, "tab-wide-off", { size: [190, 58], parts: [part(Toggle)] }, [
-    picture("checkmark", "tab-wide-on", { size: [190, 66], y: 4 }),
-    text("txt", label, { y: -2, size: [166, 40], font: 25, edge: "blue" }),
+  picture(name, "btn-blue-m-normal", { size: [190, 79], parts: [part(Toggle)] }, [
+    picture("checkmark", "btn-yellow-m-normal", { size: [190, 79] }),
+    text("txt", label, { y: 5, size: [160, 40], font: 25, edge: "blue" }),
   ]);
 
 const languages = (names: [string, string, string], y: number) =>
   node(
     "btn_toggle",
-    { y, size: [610, 60] },
+    { y, size: [602, 79] },
     [part(ToggleGroup), part(Layout, { type: "row", spacingX: 16 })],
     [language(names[0], "中文"), language(names[1], "Portuguese"), language(names[2], "English")],
   );
@@ -98,13 +98,13 @@ definePrefab("res/prefab/view/userInfo", () =>
           active: false,
         }),
         picture("pharaohlFlag", "res/texture/icon/pharaoh", { x: 90, y: 154, box: [64, 64], active: false }),
-        textButton("btn_redeemCode", "兑换码", { hue: "yellow", x: -246, y: -138, width: 220 }),
-        textButton("btn_orderForm", "订单", { hue: "blue", x: 0, y: -138, width: 220 }),
-        textButton("btn_private", "隐私政策", { hue: "grey", x: 246, y: -138, width: 220 }),
-        textButton("btn_superModel", "超模", { hue: "purple", x: 246, y: -138, width: 220 }),
+        textButton("btn_redeemCode", "兑换码", { hue: "yellow", x: -130, y: -138, width: 230 }),
+        textButton("btn_orderForm", "订单", { hue: "blue", x: 130, y: -138, width: 230 }),
+        textButton("btn_private", "隐私政策", { kind: "s", hue: "grey", x: 284, y: -222, width: 170 }),
+        textButton("btn_superModel", "超模", { kind: "s", hue: "purple", x: 284, y: -222, width: 170 }),
         node(
           "GM",
-          { x: 370, y: -218 },
+          { x: -370, y: -218 },
           [part(BtnGM, { isRefreshOpen: true })],
           [roundButton("btn_GM", "menu", { scale: 0.7 })],
         ),

@@ -1,0 +1,209 @@
+import { expect, test } from "vitest";
+import { Label, type SceneNode } from "@/engine";
+import { SelectGameMode } from "@/game/services/gameData";
+import type { UserLevel } from "@/game/services/records/UserLevel";
+import { type HeadlessGame, startGame } from "@/testing/headless";
+import { savedGame } from "@/testing/savedGame";
+
+/** A game with its pools, and one screen open. */
+async function open(
+  view: "home" | "selectLevel" | "mulSelectLevel" | "userInfo",
+  level: Partial<UserLevel> = {},
+) {
+  const game = await startGame({ screens: false, storage: savedGame({ UserLevel: level }) });
+  const { resManager } = game.GameManager;
+  const pools = [resManager.uiPool, resManager.rolePools];
+  for (const pool of pools) pool.LoadPoolConf("res");
+  await game.until(() => pools.every(({ isInit }) => isInit));
+  await show(game, view);
+  return game;
+}
+
+async function show(game: HeadlessGame, view: "home" | "selectLevel" | "mulSelectLevel" | "userInfo") {
+  game.vq.ui.openUI(game.vq.ui.views[view]);
+  await game.run(1);
+}
+
+const text = (node: SceneNode) => node.need(Label).string;
+
+/** What the player has been told since. */
+function listen(game: HeadlessGame): string[] {
+  const toasts: string[] = [];
+  game.vq.ui.UImodel.showToast = (message: string) => {
+    toasts.push(message);
+  };
+  return toasts;
+}
+
+test("the home screen settles by itself, with three gift packs that stay three", async () => {
+  const game = await open("home");
+  await game.run(3);
+  const gifts = () =>
+    game
+      .node("home/view/giftNode")
+      .children.map(({ name }) => name)
+      .slice(0, 3);
+  expect(gifts()).toEqual(["1003", "1001", "2003"]);
+  game.vq.event.trigger(game.vq.event.events.GET_WS_DATA_SUCCESS);
+  expect(game.node("home/view/giftNode").children).toHaveLength(6);
+  const shown = game
+    .node("home/view/leftBtnNode")
+    .children.filter(({ active }) => active)
+    .map(({ name }) => name);
+  expect(shown).toEqual(["btn_signIn", "btn_rotary", "btn_firstCharge"]);
+  game.vq.event.trigger(game.vq.event.events.Game_InGame);
+  await game.run(1);
+  expect(game.vq.ui.isShowing(game.vq.ui.views.home)).toBe(false);
+});
+
+test("the wheel shows the city that the player is up to, in either mode", async () => {
+  const game = await open("home", {
+    curSectionData: [3, 1],
+    passMaxSection: [3, 1],
+    minCoopeartionLevel: [4],
+  });
+  const { customManager } = game.GameManager;
+  const state = () => {
+    const map = game.node("home/view/map");
+    const wheel = map.get("cityPage");
+    return {
+      cards: wheel.children.map(({ opacity }) => (opacity ? 1 : 0)).join(""),
+      angle: wheel.angle,
+      city: text(map.get("pageInfo/levelLayout/lbl_mapLevel")),
+      stage: text(map.get("pageInfo/curLvLayout/lbl_curLevel")),
+      chapter: customManager.curCustomLevel,
+    };
+  };
+  const tokyo = { cards: "00100", angle: 20, city: "3", stage: "2", chapter: 3 };
+  expect(state()).toEqual(tokyo);
+  await game.touch("home/view/modes/btn_cooperation");
+  await game.run(0.5);
+  expect(state()).toEqual({ cards: "1", angle: 0, city: "1", stage: "4", chapter: 1 });
+  await game.touch("home/view/modes/btn_stage");
+  await game.run(0.5);
+  expect(state()).toEqual(tokyo);
+});
+
+test("locked modes explain themselves and are not chosen", async () => {
+  const game = await open("home");
+  const toasts = listen(game);
+  await game.touch("home/view/modes/btn_endless");
+  await game.touch("home/view/modes/btn_cooperation");
+  await game.run(0.5);
+  expect(toasts).toEqual(["功能暂未开放"]);
+  expect(game.vq.ui.isShowing(game.vq.ui.views.commonTipView)).toBe(true);
+  expect(game.GameManager.customManager.curSelectMode).toBe(SelectGameMode.STAGEMODE);
+});
+
+test("gifts of the host are paid once", async () => {
+  const game = await open("home");
+  const { vq, GameManager } = game;
+  const toasts = listen(game);
+  const { events } = vq.event;
+  const gold = () => GameManager.userManager.UserData.coin;
+  vq.event.trigger(events.ADD_SHORTCUT_RESULT, 2);
+  expect([gold(), toasts.pop()]).toEqual([0, "快捷桌面添加失败"]);
+  vq.event.trigger(events.ADD_SHORTCUT_RESULT, 1);
+  vq.event.trigger(events.ADD_SHORTCUT_RESULT, 3);
+  expect(gold()).toBe(1000);
+
+  vq.adMgr.openAwemeUserProfile = (answer: (code: number) => void) => answer(0);
+  const button = game.node("home/view/rightNode/btn_followDouyin");
+  button.active = true;
+  const follow = (seconds: number) => {
+    button.emit("touch-end");
+    game.sleep(seconds * 1000);
+    vq.event.trigger(events.onEnterForeground);
+    return [gold(), toasts.pop()];
+  };
+  expect(follow(2)).toEqual([1000, "关注失败"]);
+  expect(follow(4)).toEqual([1888, "领取成功"]);
+  expect(follow(4)).toEqual([1888, "关注成功，奖励已领取"]);
+});
+
+test("a stage is chosen only as far as the player has come, and paid once", async () => {
+  const game = await open("selectLevel", { curSectionData: [1, 4], passMaxSection: [1, 4] });
+  const { vq, GameManager } = game;
+  const { customManager, userManager } = GameManager;
+  const choose = (stage: number) => vq.event.trigger(vq.event.events.SelectLevel, stage);
+  const looks = game.node("selectLevel/view/map/mapLevelPos").children.map(({ color }) => color === 0xffffff);
+  expect(looks).toEqual([true, true, true, true, true, false]);
+  choose(5);
+  expect(customManager.curLittleLevel).toBe(4);
+  choose(2);
+  await game.run(2);
+  const octopus = game.node("selectLevel/view/map/octopusNode");
+  const stage = game.node("selectLevel/view/map/mapLevelPos/map_level3");
+  expect([octopus.x, octopus.y]).toEqual([stage.x, stage.y + 50]);
+
+  // The third stage has a boss, of which the player is warned first.
+  const start = "selectLevel/view/bottomBtn/btn_startGame";
+  await game.touch(start);
+  await game.run(0.5);
+  expect(vq.ui.isShowing(vq.ui.views.bossLevelTip)).toBe(true);
+  vq.ui.closeUI(vq.ui.views.bossLevelTip);
+
+  choose(0);
+  await game.run(1);
+  userManager.UserData.power = 4;
+  userManager.UserData.powerTime = game.engine.now();
+  const toasts = listen(game);
+  await game.touch(start);
+  expect([toasts[0], userManager.UserData.power]).toEqual(["体力不足", 4]);
+  await game.run(0.5);
+  vq.ui.closeUI(vq.ui.views.freePower);
+  userManager.UserData.power = 12;
+  await game.touch(start);
+  await game.touch(start);
+  await game.run(0.5);
+  expect(userManager.UserData.power).toBe(7);
+  expect(vq.ui.viewList.map(({ viewName }) => viewName)).toEqual([vq.ui.views.loading]);
+});
+
+test("the stage map returns to stage mode and keeps the chapter that its opener chose", async () => {
+  const game = await open("home", { curSectionData: [3, 1], passMaxSection: [3, 1] });
+  const { customManager } = game.GameManager;
+  await game.touch("home/view/modes/btn_cooperation");
+  customManager.curCustomLevel = 1;
+  await show(game, "selectLevel");
+  game.vq.event.trigger(game.vq.event.events.SelectLevel, 5);
+  expect([customManager.curSelectMode, customManager.curLevelId]).toEqual([SelectGameMode.STAGEMODE, 10106]);
+});
+
+test("a partner is found after a wait that can be ended, and only then the stage is paid", async () => {
+  const game = await open("mulSelectLevel", { minCoopeartionLevel: [3], passMaxSection: [3, 0] });
+  const { vq, GameManager } = game;
+  const { customManager, userManager } = GameManager;
+  const toasts = listen(game);
+  const choose = (stage: number) =>
+    vq.event.trigger(vq.event.events.SELECT_MAPLEVEL, SelectGameMode.COOPERATION, stage);
+  customManager.curSelectMode = SelectGameMode.COOPERATION;
+  await show(game, "mulSelectLevel");
+  choose(5);
+  choose(0);
+  expect(toasts).toEqual(["需要通关前面的关卡", "敬请期待"]);
+  choose(2);
+  expect(customManager.curLittleLevel).toBe(2);
+
+  await game.touch("mulSelectLevel/view/btn_startGame");
+  await game.run(0.5);
+  await game.touch("matching/view/panel/btn_cancel");
+  await game.run(15);
+  expect([vq.ui.isShowing(vq.ui.views.matching), userManager.UserData.power]).toEqual([false, 30]);
+
+  await game.touch("mulSelectLevel/view/btn_startGame");
+  await game.until(() => vq.ui.isShowing(vq.ui.views.loading), 16);
+  expect(userManager.UserData.power).toBe(25);
+  expect(vq.ui.isShowing(vq.ui.views.mulSelectLevel)).toBe(false);
+});
+
+test("the volumes move in tenths and stop at their ends", async () => {
+  const game = await open("userInfo");
+  const { AudioMgr } = game.GameManager;
+  const press = (button: string) => game.touch(`userInfo/view/bgFrame/infoLayout/settingBg/${button}`);
+  for (let i = 0; i < 6; i++) await press("bgmNode/btn_bgmReduce");
+  await press("soundNode/btn_soundReduce");
+  await press("soundNode/btn_soundReduce");
+  await press("soundNode/btn_soundAdd");
+  expect([AudioMgr.volumeBGM, AudioMgr.volume]).toEqual([0, 0.9]);
+});
