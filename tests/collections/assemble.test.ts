@@ -118,3 +118,22 @@ test("the tentacle on loan is offered again until it was taken", async () => {
   expect(game.node("assemble/view/btn_getTempClaw").active).toBe(false);
   expect(game.node("assemble/view/culturn_room/curTrench").children).toHaveLength(3);
 });
+
+test("the lesson buys a tentacle, replaces one and ends at the map", async () => {
+  const game = await startLobby(savedGame({ UserData: { coin: 100, guides: { guidePlay: true } } }));
+  const { vq, GameManager, engine } = game;
+  const { guideManager, userManager, dataManager } = GameManager;
+  await game.show(vq.ui.views.assemble);
+  while (guideManager.guidName === "guideAssemble") {
+    const step = guideManager.curGuide[guideManager.guidIndex - 1];
+    const target = engine.scene.find(dataManager.getConf("btns").get(step.btnId!)!.url)!;
+    await game.run(1.1);
+    const { x, y, width, height } = target.worldBounds();
+    await game.touch({ x: x + width / 2, y: y + height / 2 });
+    await game.run(0.2);
+  }
+  expect(userManager.UserData.clawsID).toEqual([SNAKE, 1001, 1001]);
+  expect(userManager.UserData.coin).toBe(0);
+  await game.run(0.5);
+  expect(vq.ui.isShowing(vq.ui.views.assemble)).toBe(false);
+});
