@@ -26,7 +26,7 @@ export class OptionView extends UIView {
       vq.event.trigger(vq.event.events.Game_Resume);
       this.CloseView();
     });
-    this.onClick(this.view.get("btn_exit"), this.exit);
+    this.onClick(this.view.get("btn_exit"), this.goHome);
   }
 
   private wire(row: SceneNode, kind: Volume): void {
@@ -48,7 +48,7 @@ export class OptionView extends UIView {
     this.view.get("music/slider").need(Slider).progress = GameManager.AudioMgr.volumeBGM;
   }
 
-  private exit(): void {
+  private goHome(): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
     const { event, ui } = vq;

@@ -1,4 +1,6 @@
 import { definePrefab, node, part, type SceneNode } from "@/engine";
+import { BtnGM } from "@/game/lobby/buttons/BtnGM";
+import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
 import {
   dim,
   fill,
@@ -148,9 +150,9 @@ const volume = (name: string, sign: string, y: number) =>
     { y },
     [],
     [
-      picture("sign", sign, { x: -268 }),
-      pictureButton("btn_minus", "round-minus", { x: -172, scale: 0.72 }),
-      slider("slider", { x: 45, size: [330, 34] }),
+      picture("sign", sign, { x: -276 }),
+      pictureButton("btn_minus", "round-minus", { x: -184, scale: 0.72 }),
+      slider("slider", { x: 32, size: [330, 34] }),
       roundButton("btn_plus", "plus", { x: 262, scale: 0.72 }),
     ],
   );
@@ -172,6 +174,7 @@ definePrefab("res/prefab/view/option", () =>
           volume("sound", "round-sound", 20),
           roundButton("btn_exit", "home", { x: -110, y: -112, scale: 1.4 }),
           roundButton("btn_continue", "play", { x: 110, y: -112, scale: 1.4 }),
+          node("gm", { x: 272, y: -130 }, [part(BtnGM)], [sideButton("btn_GM", "res/texture/icon/GM", "GM")]),
         ],
       ),
     ],

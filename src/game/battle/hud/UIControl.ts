@@ -1,4 +1,4 @@
-import { engine, Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
+import { Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import type { PlayerInfo } from "@/game/battle/records";
 import { GameManager } from "@/game/services/GameManager";
@@ -9,9 +9,10 @@ import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { vq } from "@/vq/scripts/vq";
 import { ArrowHint } from "./ArrowHint";
 import { breakShield } from "./breakShield";
-import { flyIn } from "./flyIn";
 import { RecorderButton } from "./RecorderButton";
-import { SkillButton } from "./SkillButton";
+import { SkillButtons } from "./SkillButtons";
+import { throwPictures } from "./throwPictures";
+import { Warnings } from "./Warnings";
 
 /** How far the progress of a sea stage creeps each frame. */
 const SEA_STEP = 0.002;
@@ -35,16 +36,10 @@ export class UIControl extends Component {
   private progressBar!: ProgressBar;
   private marker!: SceneNode;
   private bossHpProgress!: SceneNode;
-  private petButtons: SkillButton[] = [];
-  private skinButtons: SkillButton[] = [];
-  private waveWarning!: SceneNode;
-  private bossWarning!: SceneNode;
-  private hitEffect!: SceneNode;
+  private skills!: SkillButtons;
+  private warnings!: Warnings;
   private arrow!: ArrowHint;
   private recorder!: RecorderButton;
-  private readonly hideHit = () => {
-    this.hitEffect.active = false;
-  };
   private readonly checkNetwork = () => {
     vq.ui.UImodel.hideLoad();
     if (!NativePay.getInstance().checkNetworkState()) vq.event.trigger(vq.event.events.Game_Pause);
@@ -54,10 +49,9 @@ export class UIControl extends Component {
     this.findNodes();
     this.arrow = new ArrowHint(this.node.get("arrowSign"), this);
     this.updateCoin(0);
-    for (const node of [this.hitEffect, this.waveWarning, this.bossWarning, this.node.get("tag")]) {
-      node.active = false;
-    }
-    for (const node of [this.hitEffect, this.bossWarning]) blink(node.get("hit"));
+    this.skills = new SkillButtons(this);
+    this.warnings = new Warnings(this);
+    this.hideTag();
     this.node.get("btn_pause").on("touch-end", this.pause, this);
     this.listen();
     if (GameManager.guideManager.isFinish("guidePlay")) vq.adMgr.createBoxPortalAd();
@@ -72,28 +66,7 @@ export class UIControl extends Component {
     this.progressBar = this.progress.get("curProgressBar").need(ProgressBar);
     this.marker = this.progress.get("sign_octopus");
     this.bossHpProgress = node.get("bossHpProgress");
-    this.waveWarning = node.get("err1");
-    this.bossWarning = node.get("err2");
-    this.hitEffect = node.get("hitEffect");
     this.recorder = node.get("btn_recorder").need(RecorderButton);
-    this.petButtons = [1, 2].map(
-      (n) =>
-        new SkillButton(node.get(`btn_skill_${n}`), {
-          picture: `petImg${n}`,
-          fill: `skillPro_${n}`,
-          seconds: `skillTime_${n}`,
-          glow: `skill_light${n}`,
-          video: `video_sp_${n}`,
-        }),
-    );
-    this.skinButtons = [1, 2, 3].map(
-      (n) =>
-        new SkillButton(node.get(`btn_skinSkill_${n}`), {
-          picture: `skinSkillImg${n}`,
-          fill: `skinSkillPro_${n}`,
-          seconds: `skinSkillTime_${n}`,
-        }),
-    );
   }
 
   private listen(): void {
@@ -102,11 +75,11 @@ export class UIControl extends Component {
     vq.event.add(events.hitBuild, this, () => this.arrow.buildingHit());
     vq.event.add(events.ShowTemporaryPet, this, (petId: number) => {
       if (GameManager.guideManager.isFinish("guidePlay"))
-        this.scheduleOnce(() => this.showTemporaryPet(petId));
+        this.scheduleOnce(() => this.skills.showLentPet(petId));
     });
     vq.event.add(events.RefreshPetBtn, this, (petId: number) => {
-      this.showPetSkill();
-      this.showTemporaryPet(petId);
+      this.skills.showPets();
+      this.skills.showLentPet(petId);
     });
     vq.event.add(events.OFF_LINE, this, () => {
       vq.ui.UImodel.showLoad();
@@ -119,18 +92,12 @@ export class UIControl extends Component {
   }
 
   protected override onStart(): void {
-    this.showPetSkill();
+    this.skills.showPets();
     this.arrow.forgetHouse();
   }
 
   Init(player: PlayerInfo): void {
-    const { skinManager } = GameManager;
-    const groups = skinManager.getHeadSkinIdArr(player.curWearHeadSkin) ?? [];
-    this.skinButtons.forEach((button, i) => {
-      const skill = groups[i]?.skillIds.length ? skinManager.headSkinHasActive(groups[i].skillIds) : -1;
-      button.node.active = skill !== -1;
-      if (skill !== -1) this.LoadImage(button.picture, `texture/gameUI/skillImg/${skill}`);
-    });
+    this.skills.showSkins(player);
   }
 
   setModel(mode: GameMode): void {
@@ -189,7 +156,8 @@ export class UIControl extends Component {
     this.updatePro(this.curPart, 1);
   }
 
-  showBoosHp(): void {
+  showBoosHp(bossId: number): void {
+    this.LoadImage(this.bossHpProgress.get("portrait"), `texture/selectLevel/boss/${bossId}`);
     this.bossHpProgress.active = true;
     this.progress.active = false;
   }
@@ -213,70 +181,32 @@ export class UIControl extends Component {
 
   // ---- skills
 
-  private showPetSkill(): void {
-    this.petButtons.forEach((button, slot) => {
-      const petId = GameManager.petManager.curGameEquipPet[slot];
-      if (petId) this.showPet(button, petId);
-      else button.node.active = false;
-    });
-  }
-
-  private showPet(button: SkillButton, petId: number): void {
-    button.show(needsVideo(petId));
-    this.LoadImage(button.picture, `texture/pet/${petId}`);
-  }
-
-  /** A lent pet takes the first empty place. */
-  private showTemporaryPet(petId: number): void {
-    const slot = GameManager.userManager.UserLevel.curEquipPet.slice(0, 2).findIndex((id) => !id);
-    if (petId) this.showPet(this.petButtons[Math.max(0, slot)], petId);
-  }
-
   updateSkillState(ready: boolean, coolDown: number, elapsed: number): void {
-    this.petButtons[0].update(ready, coolDown, elapsed);
+    this.skills.pets[0].update(ready, coolDown, elapsed);
   }
 
   updateSkill2State(ready: boolean, coolDown: number, elapsed: number): void {
-    this.petButtons[1].update(ready, coolDown, elapsed);
+    this.skills.pets[1].update(ready, coolDown, elapsed);
   }
 
   updateSkinSkillState(button: number, ready: boolean, total: number, elapsed: number): void {
-    this.skinButtons[button]?.update(ready, total, elapsed);
+    this.skills.skins[button]?.update(ready, total, elapsed);
   }
 
   // ---- warnings
 
   monsterTips(): void {
-    const { waveWarning } = this;
-    waveWarning.stopActions();
-    waveWarning.active = true;
+    this.warnings.showWave();
     this.recorder.startByItself();
-    const pulse = tween(waveWarning).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 });
-    tween(waveWarning)
-      .repeat(2, pulse)
-      .delay(2)
-      .call(() => (waveWarning.active = false))
-      .start();
   }
 
-  boosFrom(): void {
-    const { bossWarning } = this;
-    const strip = bossWarning.get("txt2");
-    bossWarning.active = true;
+  boosFrom(bossId: number): void {
+    this.warnings.showBoss(bossId);
     this.recorder.startByItself();
-    strip.stopActions();
-    strip.x = 1600;
-    tween(strip)
-      .to(1, { x: 0 }, "cubicOut")
-      .delay(2)
-      .call(() => (bossWarning.active = false))
-      .start();
   }
 
   onHit(): void {
-    this.hitEffect.active = true;
-    this.unschedule(this.hideHit);
-    this.scheduleOnce(this.hideHit, 0.5);
+    this.warnings.showHit();
   }
 
   showTag(position: Point): void {
@@ -299,55 +229,16 @@ export class UIControl extends Component {
 
   addCoin(position: Point, total: number, count: number): void {
     const icon = this.node.get("leftNode/coinBar/icon");
-    this.throwPictures("coin", position, count, icon, () => this.updateCoin(total));
+    const start = this.getMapPosToUI(position);
+    throwPictures(this.node, "coin", start, count, icon, () => this.updateCoin(total));
   }
 
   addHp(position: Point, count: number): void {
-    this.throwPictures("hp", position, count, this.node.get("leftNode/head/icon"));
-  }
-
-  private throwPictures(
-    name: string,
-    from: Point,
-    count: number,
-    goal: SceneNode,
-    counted?: () => void,
-  ): void {
-    const pool = GameManager.resManager.effectPool.getPool(name)!;
-    const start = this.getMapPosToUI(from);
-    const target = this.node.toLocal(goal.worldPosition);
-    for (let i = 0; i < count; i++) {
-      const node = pool.get();
-      const side = engine.random() < 0.5 ? -1 : 1;
-      node.setPosition(start.x + side * vq.randomNum(0, 50), start.y + vq.randomNum(-50, 50));
-      this.node.addChild(node);
-      flyIn(node, target, () => {
-        pool.put(node);
-        bump(goal);
-        counted?.();
-      });
-    }
+    throwPictures(this.node, "hp", this.getMapPosToUI(position), count, this.node.get("leftNode/head/icon"));
   }
 
   brokenShield(position: Point): void {
     const { x, y } = this.getMapPosToUI(position);
     breakShield(this, { x, y: y + 100 });
   }
-}
-
-/** Only some hosts ask for a video before a lent pet helps. */
-function needsVideo(petId: number): boolean {
-  const { temporaryPet, isUseTempAd } = GameManager.variableManager;
-  return (vq.adMgr.isQQ || vq.adMgr.isWX) && !isUseTempAd && temporaryPet?.id === petId;
-}
-
-function blink(node: SceneNode): void {
-  tween(node).to(0.6, { opacity: 255 }).to(0.5, { opacity: 0 }).forever().start();
-}
-
-/** The counter answers each thing that reaches it. */
-function bump(node: SceneNode): void {
-  node.stopActions();
-  node.scale = 1.25;
-  tween(node).to(0.15, { scale: 1 }, "backOut").start();
 }

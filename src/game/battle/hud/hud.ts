@@ -81,9 +81,12 @@ const progress = () =>
 const bossBar = () =>
   node(
     "bossHpProgress",
-    { size: [500, 60], active: false },
-    [stick({ horizontalCenter: 0, top: 14 })],
-    [progressBar("bar", { size: [500, 38], hue: "red", progress: 1 })],
+    { size: [480, 60], active: false },
+    [stick({ horizontalCenter: 20, top: 14 })],
+    [
+      progressBar("bar", { size: [480, 38], hue: "red", progress: 1 }),
+      picture("portrait", "", { x: -250, size: [84, 84] }),
+    ],
   );
 
 /** The dark sector over a resting skill; it shrinks clockwise. */
@@ -140,29 +143,33 @@ const danger = () =>
     [alarm("left", -820, 0), alarm("right", 820, 0), alarm("low", 0, -560), alarm("high", 0, 560)],
   );
 
+/** Above the octopus, so that the player keeps the field in view. */
+const HIGH = 210;
+
 const warnings = () => [
   node(
     "err1",
-    { y: 130 },
+    { y: HIGH },
     [],
     [
-      picture("ribbon", "ribbon", { size: [520, 92] }),
-      text("txt", "警告", { y: 12, size: [300, 64], font: 50, edge: "coral" }),
+      picture("ribbon", "ribbon", { size: [460, 92], scale: 0.9 }),
+      text("txt", "警告", { y: 11, size: [260, 60], font: 46, edge: "coral" }),
     ],
   ),
   node(
     "err2",
-    { y: 60 },
+    {},
     [],
     [
       danger(),
       node(
         "txt2",
-        {},
+        { y: HIGH },
         [],
         [
-          picture("band", "ribbon", { size: [2400, 92], scaleY: 1.6 }),
-          text("txt", "警告", { y: 18, size: [900, 110], font: 84, edge: "red" }),
+          picture("band", "ribbon", { size: [2400, 92] }),
+          text("txt", "警告", { x: 40, y: 12, size: [400, 70], font: 56, edge: "red" }),
+          picture("portrait", "", { x: -130, y: 8, size: [130, 130] }),
         ],
       ),
     ],

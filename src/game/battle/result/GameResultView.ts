@@ -6,6 +6,7 @@ import { Native_Index } from "@/vq/scripts/nativeAds";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import { isAssembleTaught, offerNoAds, openLimitShop, showGifts } from "./afterResult";
 import { livesLeft } from "./HeartInfo";
 import { LifeOffer } from "./LifeOffer";
 import { rewardMultiplier } from "./rewardMultiplier";
@@ -225,7 +226,6 @@ export class GameResultView extends UIView {
   }
 }
 
-const isAssembleTaught = () => GameManager.guideManager.isFinish("guideAssemble");
 const canGetDouble = () => GameManager.userManager.UserDaily.doubleGet < GameManager.ws.wsconf.doubleGet;
 
 function wobble(button: SceneNode): void {
@@ -246,33 +246,4 @@ function popHand(hand: SceneNode): void {
   hand.scale = 2;
   hand.opacity = 0;
   tween(hand).to(0.2, { scale: 1 }).set({ opacity: 255 }).start();
-}
-
-/** After some results a player of the store's edition may buy the advertisements away. */
-function offerNoAds(): void {
-  const { userManager, ws } = GameManager;
-  if (!vq.adMgr.isGOOGLE || !isAssembleTaught() || vq.common.isBuyRemoveAd) return;
-  if (ws.wsconf.showRemoveAdTimes.includes(userManager.UserDaily.showRemoveAdTimes)) {
-    vq.ui.openUI(vq.ui.views.removeAdView);
-  }
-}
-
-function openLimitShop(): void {
-  const { event, ui } = vq;
-  const chooseTab = () => event.trigger(event.events.OPENLIMITSHOP, true);
-  ui.openUI(ui.views.home, () => ui.openUI(ui.views.storeView, chooseTab));
-}
-
-/** Some stages are followed by a tentacle on loan or a gift. */
-function showGifts(stageId: number): void {
-  const { ws, variableManager } = GameManager;
-  for (const { level, open } of ws.wsconf.tempClaws) {
-    if (level === stageId && open)
-      vq.ui.openUI(vq.ui.views.tempClawView, undefined, undefined, stageId, true);
-  }
-  for (const { level } of ws.wsconf.afterShowGift) {
-    if (level !== stageId) continue;
-    variableManager.isShowDragonClaw = true;
-    vq.event.trigger(vq.event.events.showClawGift);
-  }
 }

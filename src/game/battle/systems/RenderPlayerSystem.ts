@@ -96,8 +96,8 @@ export class RenderPlayerSystem extends ECSSystem {
     cameraControl.setLoadLenght(startX + segment.length);
     uiControl.curPartIndex = index;
     if (part.boosId) {
-      uiControl.boosFrom();
-      uiControl.showBoosHp();
+      uiControl.boosFrom(part.boosId);
+      uiControl.showBoosHp(part.boosId);
     } else if (part.isTips) {
       uiControl.monsterTips();
     }
