@@ -12,7 +12,9 @@ export default defineConfig({
     chunkSizeWarningLimit: 2500,
     // All screens and figures come in one file instead of hundreds.
     rolldownOptions: {
-      output: { codeSplitting: { groups: [{ name: "game", test: /\/(src|generated)\/.*\.[jt]s(on)?$/ }] } },
+      output: {
+        codeSplitting: { groups: [{ name: "game", test: /\/(src|generated)\/(?!fonts).*\.[jt]s(on)?$/ }] },
+      },
     },
   },
   test: { include: ["tests/**/*.test.ts"], testTimeout: 30_000 },
