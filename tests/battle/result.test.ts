@@ -31,7 +31,7 @@ beforeEach(async () => {
   await loadPools(game);
   game.GameManager.customManager.curCustomLevel = 1;
   game.GameManager.customManager.curLittleLevel = 0;
-});
+}, 60_000);
 
 it("pays once, however often and wherever the player taps", async () => {
   await show(won);

@@ -15,14 +15,14 @@ export class OptionView extends UIView {
   }
 
   override exports = sideAds(448);
-  private isLeaving = false;
+  private isDecided = false;
 
   protected override onInit(): void {
     this.wire(this.view.get("sound"), "volume");
     this.wire(this.view.get("music"), "volumeBGM");
     this.onClick(this.view.get("btn_continue"), () => {
-      if (this.isLeaving) return;
-      this.isLeaving = true;
+      if (this.isDecided) return;
+      this.isDecided = true;
       vq.event.trigger(vq.event.events.Game_Resume);
       this.CloseView();
     });
@@ -41,7 +41,7 @@ export class OptionView extends UIView {
   }
 
   protected override onShow(): void {
-    this.isLeaving = false;
+    this.isDecided = false;
     vq.adMgr.vorrelTrack("showOptionView");
     vq.adMgr.dotSendEvent("showView_", { optionView: "1" });
     this.view.get("sound/slider").need(Slider).progress = GameManager.AudioMgr.volume;
@@ -49,8 +49,8 @@ export class OptionView extends UIView {
   }
 
   private goHome(): void {
-    if (this.isLeaving) return;
-    this.isLeaving = true;
+    if (this.isDecided) return;
+    this.isDecided = true;
     const { event, ui } = vq;
     this.CloseView();
     GameManager.AudioMgr.stopBGM();
