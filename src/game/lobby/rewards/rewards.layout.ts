@@ -122,7 +122,7 @@ definePrefab("res/prefab/view/rewardView", () =>
         [
           band(),
           row("row", -10, 14),
-          scrollList("list", { y: -14, size: [1130, 290], type: "grid", spacing: 14, parts: [cells] }),
+          scrollList("list", { y: -8, size: [1130, 276], type: "grid", spacing: 14, parts: [cells] }),
           headline("恭喜获得奖励", { y: 192 }),
         ],
       ),

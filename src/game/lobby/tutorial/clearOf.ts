@@ -12,9 +12,9 @@ export function clearOf(target: SceneNode | null): Point {
   const side = width / 2 - PANEL.width / 2 - 16;
   const places = [
     { x: 0, y: -edge },
-    { x: 0, y: edge },
     { x: -side, y: -edge },
     { x: side, y: -edge },
+    { x: 0, y: edge },
     { x: -side, y: edge },
     { x: side, y: edge },
   ];
