@@ -19,6 +19,8 @@ export const doom = (...more: Motion[]): ReturnType<typeof end> =>
     2.4,
     shake("all", 6, 30),
     go("angle", "all", [0, 0, 0.3, -5, 0.7, 5, 1.1, -6, 1.5, 6, 1.9, -9, 2.4, -12]),
+    // Cracks would hang in the air once the shell has burst.
+    go("alpha", "damage *-damage", [0, 1, 1.3, 1, 1.5, 0]),
     sway("heat", "all", 0.35, { times: 9, about: 0.35 }),
     go("scale", EYES, [0, 1, 0.12, 1.25, 2.4, 1.3]),
     go("y", LIDS, [0, 0, 0.12, -9, 2.4, -10]),
