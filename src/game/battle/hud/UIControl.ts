@@ -1,6 +1,6 @@
 import { Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
-import type { PlayerInfo } from "@/game/battle/records";
+import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { NativePay } from "@/platform/NativePay";
@@ -16,6 +16,8 @@ import { Warnings } from "./Warnings";
 
 /** How far the progress of a sea stage creeps each frame. */
 const SEA_STEP = 0.002;
+/** Opacity of a roll mark that nobody touches. */
+export const RESTING_MARK = 175;
 
 /** Everything drawn over the battle map. It only shows; the input panel on the same node takes the touches. */
 export class UIControl extends Component {
@@ -72,6 +74,7 @@ export class UIControl extends Component {
   private listen(): void {
     const { events } = vq.event;
     vq.event.add(events.Game_Start, this, this.gameStart);
+    vq.event.add(events.Player_Col, this, this.showRolling);
     vq.event.add(events.hitBuild, this, () => this.arrow.buildingHit());
     vq.event.add(events.ShowTemporaryPet, this, (petId: number) => {
       if (GameManager.guideManager.isFinish("guidePlay"))
@@ -109,6 +112,13 @@ export class UIControl extends Component {
     const { curSelectMode, curLittleLevel } = GameManager.customManager;
     const isCity = curSelectMode === SelectGameMode.STAGEMODE;
     this.progress.get("lbl_levelValue").need(Label).string = isCity ? curLittleLevel + 1 : curLittleLevel;
+  }
+
+  /** The mark of the side to which the octopus rolls lights up. */
+  private showRolling({ rotateState }: PlayerCol): void {
+    ["btn_left", "btn_right"].forEach((name, i) => {
+      this.node.get(name).opacity = rotateState === i + 1 ? 255 : RESTING_MARK;
+    });
   }
 
   private pause(): void {

@@ -6,7 +6,7 @@ import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameBoxNode } from "./GameBoxNode";
 import { RecorderButton } from "./RecorderButton";
-import { UIControl } from "./UIControl";
+import { RESTING_MARK, UIControl } from "./UIControl";
 
 const EDGE = 24;
 const NIGHT = 0x0a1f3a;
@@ -129,7 +129,7 @@ const skinButton = (n: number, right: number, bottom: number) =>
 
 /** Shows which half of the screen rolls the octopus which way. */
 const rollMark = (name: string, side: Part, fields: NodeFields) =>
-  picture(name, "round-roll", { ...fields, opacity: 200, parts: [side] });
+  picture(name, "round-roll", { ...fields, opacity: RESTING_MARK, parts: [side] });
 
 const alarm = (name: string, x: number, y: number) =>
   picture(name, "glow", { x, y, size: [1500, 900], color: ALARM });
