@@ -43,7 +43,7 @@ const addButton = () =>
     picture("plus", "round-plus", { x: 52, y: 50, scale: 0.46 }),
     picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -38, y: -28, box: [30, 30] }),
     text("lbl_money", "50", { x: 14, y: -28, size: [78, 32], font: 26, edge: "yellow" }),
-    text("isFullTip", "触手已满", { y: -28, size: [116, 32], font: 22, edge: "yellow" }),
+    paragraph("isFullTip", "触手已满", { y: -26, size: [118, 46], font: 22, edge: "yellow" }),
     text("lbl_name", "章鱼手", { y: -74, size: [140, 32], font: 24, edge: "blue" }),
   ]);
 

@@ -27,7 +27,7 @@ const COSTUME_STAGE = 2;
 const AD_EVENT = "";
 /** Where the loan's card waits, in the place of a fourth cell, and where when that is taken. */
 const CARD_PLACE = { x: 432, y: -66, scale: 1 };
-const CARD_ASIDE = { x: -66, y: -318, scale: 0.52 };
+const CARD_ASIDE = { x: -82, y: 236, scale: 0.6 };
 const CELLS_BESIDE_CARD = 3;
 
 /** The workshop: the octopus with its tentacles, the weapon shop, and the way into the next stage. */

@@ -16,7 +16,7 @@ const head = () =>
       picture("buyType", "", { x: -88, y: -50, box: [34, 34] }),
       text("lbl_money", "", { x: 6, y: -51, size: [150, 36], font: 27, edge: "yellow" }),
       text("lbl_isOwn", "已拥有", { y: -51, size: [210, 36], font: 24, edge: "blue" }),
-      picture("lock", "plate", { size: [CELL.width - 10, CELL.height - 10], opacity: 190 }, [
+      picture("lock", "panel-navy", { size: [CELL.width + 4, CELL.height + 4], opacity: 205 }, [
         picture("sign", "round-lock", { scale: 0.8 }),
       ]),
     ],
