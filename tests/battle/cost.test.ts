@@ -31,9 +31,11 @@ it("steps a crowded battle in far less than a frame", async () => {
   const update = ecs.update.bind(ecs);
   const times: number[] = [];
   ecs.update = (dt) => {
-    const start = performance.now();
+    // The processor's time, since other work on the machine must not count.
+    const start = process.cpuUsage();
     update(dt);
-    times.push(performance.now() - start);
+    const { user, system } = process.cpuUsage(start);
+    times.push((user + system) / 1000);
   };
   await game.run(120);
   const sorted = times.slice(600).sort((a, b) => a - b);
