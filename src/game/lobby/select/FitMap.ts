@@ -2,7 +2,7 @@ import { engine, register } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
 
 /** More would push the outer stages off the screen. */
-const MOST = 1.15;
+const MOST = 1.08;
 
 /** Enlarges a map until its picture covers the screen; what is then still missing is stretched. */
 export class FitMap extends Component {

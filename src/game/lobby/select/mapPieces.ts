@@ -1,6 +1,6 @@
 import { node, part, type SceneNode, Skeleton } from "@/engine";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
-import { picture, ribbon, scrollList, text } from "@/ui";
+import { picture, ribbon, scrollList, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { LevelRewardShow } from "./LevelRewardShow";
@@ -66,8 +66,8 @@ export const octopusFigure = (hasLoan: boolean) =>
 export const rewardStrip = (plain: number[]) =>
   node(
     "rewardNode",
-    { y: -306 },
-    [part(LevelRewardShow, { plain })],
+    { size: [440, 140] },
+    [stick({ bottom: -1 }), part(LevelRewardShow, { plain })],
     [
       picture("bg", "panel-navy", { size: [440, 113], y: -4 }),
       scrollList("list", { size: [420, 80], type: "row", spacing: 4, padding: 12, y: -12 }),
