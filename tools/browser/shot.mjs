@@ -89,7 +89,15 @@ try {
     if (answer !== undefined) console.log(answer);
     await page.waitForTimeout(Number(values.after) * 1000);
   }
-  await page.screenshot({ path: out });
+  // On a busy machine the browser may not get round to it; then the canvas is asked itself.
+  await page.screenshot({ path: out, timeout: 15_000 }).catch(async () => {
+    const data = await page.evaluate(() => {
+      const { renderer } = globalThis.kelvask;
+      renderer.draw();
+      return document.querySelector("canvas").toDataURL();
+    });
+    fs.writeFileSync(out, Buffer.from(data.split(",")[1], "base64"));
+  });
 } finally {
   await browser.close();
 }

@@ -64,6 +64,7 @@ export class GameLoop {
     for (let i = 0; i < count; i++) {
       this.work(STEP);
       this.renderer.follow(STEP);
+      await this.renderer.pages.settled();
       await new Promise((next) => {
         port1.onmessage = next;
         port2.postMessage(0);

@@ -45,6 +45,11 @@ export class Pages {
     return load;
   }
 
+  /** Resolves when nothing is on its way any more. */
+  async settled(): Promise<void> {
+    if (this.loading.size) await Promise.allSettled(this.loading.values());
+  }
+
   private async fetch(group: string): Promise<void> {
     const pages = pictures.manifest.groups[group]?.pages ?? [];
     const textures = await Promise.all(pages.map(({ file }) => fetchPage(this.folder + file, group)));

@@ -80,7 +80,10 @@ export class Renderer {
   /** A scene that stands still costs nothing. */
   render(dt: number): void {
     this.follow(dt);
-    if (!this.stale) return;
+    if (this.stale) this.draw();
+  }
+
+  private draw(): void {
     this.stale = false;
     lookTime.uniforms["uLookTime"] = performance.now() / 1000;
     this.pixi.render(this.stage);
