@@ -32,6 +32,8 @@ export class Screen {
     if (frameWidth <= 0 || frameHeight <= 0) return;
     this.frameWidth = frameWidth;
     this.frameHeight = frameHeight;
+    // The game may choose another fit for the new shape.
+    this.events.emit("frame-changed");
     this.apply();
   }
 

@@ -81,6 +81,7 @@ class Framework {
     this.channelKit = this.platform.channelKit();
     this.adMgr.init();
     this.adMgr.fitScreen();
+    engine.screen.events.on("frame-changed", () => this.adMgr.fitScreen());
     this.ttRecorder = this.platform.ttRecorder();
     engine.events.on("show", this.onEnterForeground, this);
     engine.events.on("hide", this.onEnterBackground, this);
