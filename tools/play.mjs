@@ -28,12 +28,14 @@ const [{ startGame }, { savedGame }, { playStage }] = await Promise.all(
   ["headless", "savedGame", "playStage"].map(load),
 );
 
+const LESSON = 101;
 const claws = values.claws.split(",").filter(Boolean).map(Number);
 for (const stage of positionals.map(Number)) {
   for (let run = 0; run < Number(values.runs); run++) {
     const seed = Number(values.seed) + run;
     const began = performance.now();
-    const storage = savedGame(claws.length ? { UserData: { clawsID: claws } } : {});
+    // The first battle is a lesson, and only for those who are new.
+    const storage = stage === LESSON ? {} : savedGame(claws.length ? { UserData: { clawsID: claws } } : {});
     const game = await startGame({ screens: false, seed, storage });
     const { won, result, time, damage, coins } = await playStage(game, stage, Number(values.limit));
     const outcome = result ? (won ? "won" : "lost") : "undecided";

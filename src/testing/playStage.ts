@@ -5,6 +5,7 @@ import { GameControlSystem } from "@/game/battle/systems/GameControlSystem";
 import type { HeadlessGame } from "./headless";
 import { openBattle } from "./openBattle";
 import { ScriptedPlayer } from "./player";
+import { pressHand } from "./pressHand";
 
 export interface StageRun {
   won: boolean;
@@ -28,9 +29,10 @@ export async function playStage(game: HeadlessGame, stageId: number, seconds = 6
   const run: StageRun = { won: false, time: 0, damage: 0, coins: 0, result: null };
   let hp = control.curHp;
   while (!control.gameIsOver && run.time < seconds) {
+    const lesson = await pressHand(game);
     player.act();
     await step();
-    run.time += 1 / 60;
+    run.time += lesson + 1 / 60;
     const left = localPlayer(battle.ecs)?.hp ?? 0;
     run.damage += Math.max(0, hp - left);
     hp = left;
