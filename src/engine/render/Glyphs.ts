@@ -3,8 +3,10 @@ import { WIDE_ADVANCE, wide } from "../draw/textMeasure";
 
 const SIDE = 1024;
 const GAP = 2;
-/** More pages than a batch can hold would cost draw calls; then everything begins anew. */
+/** With so many pages most letters are old ones, and everything begins anew. */
 const MOST_PAGES = 10;
+/** If the pages are full again within these milliseconds, the texts on the screen need more of them. */
+const SOON = 3000;
 /** Letters are measured at this size. */
 const MEASURE = 100;
 
@@ -54,6 +56,9 @@ export class Glyphs {
   private meter = document.createElement("canvas").getContext("2d")!;
   /** Window pixels in a design pixel. */
   private density = 1;
+  private most = MOST_PAGES;
+  private isFull = false;
+  private clearedAt = Number.NEGATIVE_INFINITY;
 
   /** @param changed called when texts must be drawn again */
   constructor(private changed: () => void) {}
@@ -64,7 +69,17 @@ export class Glyphs {
     this.clear();
   }
 
-  clear(): void {
+  /** To be called before texts are drawn: forgets old letters when there are too many. */
+  tidy(): void {
+    if (!this.isFull) return;
+    this.isFull = false;
+    const now = performance.now();
+    if (now - this.clearedAt < SOON) this.most *= 2;
+    else this.clear();
+    this.clearedAt = now;
+  }
+
+  private clear(): void {
     for (const page of this.pages) page.texture.destroy(true);
     this.pages = [];
     this.styles.clear();
@@ -180,9 +195,7 @@ export class Glyphs {
       page.rowHeight = 0;
     }
     if (!page || page.y + height > SIDE) {
-      // While texts are being drawn the old pages must stay; the next frame begins anew.
-      if (this.pages.length >= MOST_PAGES)
-        queueMicrotask(() => this.pages.length >= MOST_PAGES && this.clear());
+      this.isFull = this.pages.length >= this.most;
       this.pages.push((page = newPage()));
     }
     page.rowHeight = Math.max(page.rowHeight, height);

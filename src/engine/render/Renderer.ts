@@ -72,6 +72,7 @@ export class Renderer {
 
   /** Takes over what has changed in the scene, without drawing it yet. */
   follow(dt: number): void {
+    this.glyphs.tidy();
     if (this.mirror.update(dt)) this.stale = true;
     this.glyphs.finish();
     this.pages.tidy();
