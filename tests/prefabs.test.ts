@@ -1,13 +1,41 @@
 import { afterEach, expect, test } from "vitest";
 import { library, node, part, type SceneNode } from "@/engine";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
+import type { GameResultData } from "@/game/battle/records";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { startGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
 import { UIView } from "@/vq/scripts/UIView";
 
-/** Screens that can't stand alone: their data come from the battle that opens them. */
-const WITH_DATA = ["battle", "gameResult", "gameEnd", "guide", "loading"];
+/** Screens that can't stand alone: they are part of a battle or lesson that runs. */
+const DEPENDENT = ["battle", "gameEnd", "guide", "loading"];
+
+const result: GameResultData = {
+  status: 1,
+  goldCount: 120,
+  shellCount: 2,
+  rewards: [],
+  reviveCount: 0,
+  isBoss: true,
+  curLevel: 10103,
+  curCustomLevel: 1,
+  curLittleLevel: 3,
+};
+const gold = { type: PROPTYPE.GOLD, id: 2, count: 5, min: 5, max: 5, num: 1, weight: 1 };
+const tip = { isShowConfirm: true, isShowClose: true, isShowCancel: true, contents: [] };
+/** What the openers of some screens hand over. */
+const openedWith: Record<string, unknown[]> = {
+  gameResult: [result],
+  commonTipView: [tip],
+  useTipView: [tip],
+  tipView: [{ tipStr: "敬请期待" }],
+  boxReward: [{ levelId: 10103, reward: result, close: () => {} }],
+  boxRewardTip: [gold, result],
+  getReward: [{ goldCount: 5, shellCount: 0, powerCount: 0, debrisCount: 0 }],
+  rewardView: [gold],
+  receiveReward: [gold, { id: 1, triggerType: 1 }],
+};
 
 const game = await startGame({ screens: false, storage: savedGame() });
 const { resManager, loadManager } = GameManager;
@@ -26,8 +54,11 @@ test.each(keys)("%s is built and its parts find their nodes", async (key) => {
   const root = (library.find("prefab", key)!() as () => SceneNode)();
   expect(root.name).toBe(key.slice(key.lastIndexOf("/") + 1));
   const view = root.getComponent(UIView);
-  if (WITH_DATA.includes(root.name)) return;
-  if (view) view.viewName = key.slice(key.indexOf("/") + 1);
+  if (DEPENDENT.includes(root.name)) return;
+  if (view) {
+    view.viewName = key.slice(key.indexOf("/") + 1);
+    view._data = openedWith[root.name] ?? [];
+  }
   const stage = game.node("Canvas/Root/UIRoot");
   // Figures of the battle look for its effects beside their layer.
   const effects = node("effectControl", {}, [part(EffectControl)], [node("effectRoot")]);
