@@ -1,24 +1,34 @@
 import type { Engine } from "@/engine";
 import type { ECSImpl } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
+import { MissilePropComponent } from "@/game/monsters/components/MissilePropComponent";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
-import { isBuilding } from "@/game/monsters/isBuilding";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
 const LEFT = 65;
 const RIGHT = 68;
+/** Frames between two decisions. */
+const REACTION = 6;
 /** A tentacle that points this well at its target needs no turning, degrees. */
-const AIM = 4;
+const AIM = 9;
 /** Foes on land within this distance come before houses. */
 const DANGER = 330;
+/** Half the width of a marked spot, with the octopus's own. */
+const MARK = 105;
+/** A pet is called against so many foes at once, or against a boss. */
+const MANY = 4;
+/** As far as foes can be seen, about. */
+const SIGHT = 700;
+const PET_BUTTONS = ["btn_skill_1", "btn_skill_2"];
 /** Carriers and the like flee by themselves. */
 const FLEEING = 3;
 
 /** A player made of a few simple rules: it steers with the keys A and D and sees what a person would. */
 export class ScriptedPlayer {
   private held = 0;
+  private frame = 0;
 
   constructor(
     private readonly engine: Engine,
@@ -26,10 +36,12 @@ export class ScriptedPlayer {
     private readonly mode: GameMode,
   ) {}
 
-  /** Decides what to hold during the next frame. */
+  /** To be called each frame; decides as often as a person does. */
   act(): void {
+    if (this.frame++ % REACTION) return;
     const player = localPlayer(this.ecs);
     if (!player?.isInit) return;
+    if (this.needsHelp(player)) this.callPets(player);
     this.hold(this.mode === GameMode.SEA ? this.turn(player) : this.travel(player));
   }
 
@@ -49,20 +61,49 @@ export class ScriptedPlayer {
     return components.all(MonsterComponent).filter((monster) => !monster.isDie && !monster.isArrested);
   }
 
+  private needsHelp(player: PlayerComponent): boolean {
+    const near = this.foes().filter(({ pos }) => vq.distance(pos, player.pos) < SIGHT);
+    return near.length >= MANY || near.some(({ isBoos }) => isBoos);
+  }
+
+  /** Taps the pets' buttons as soon as they are ready. */
+  private callPets({ pets }: PlayerComponent): void {
+    const { input, scene } = this.engine;
+    for (const [slot, { skillState }] of pets) {
+      const button = scene.find(`Canvas/Root/UIRoot/battle/view/uiControl/${PET_BUTTONS[slot]}`);
+      if (!skillState || !button?.activeInHierarchy) continue;
+      const { x, y } = button.worldPosition;
+      input.touchStart(slot, x, y);
+      input.touchEnd(slot, x, y);
+    }
+  }
+
   /** At sea the octopus stays and points its tentacles at the nearest foe. */
   private turn(player: PlayerComponent): number {
     const foe = this.nearest(player, () => true);
     return foe ? this.aim(player, foe) : 0;
   }
 
-  /** On land it rolls to the next house and works on its wall; whoever comes close is dealt with first. */
+  /** On land it rolls to the next house or boss in its way and works on its wall; whoever comes close is dealt with first. */
   private travel(player: PlayerComponent): number {
-    const foe = this.nearest(player, ({ conf }) => !isBuilding(conf));
+    const flight = this.dodge(player);
+    if (flight !== null) return flight;
+    const foe = this.nearest(player, ({ obstacles }) => !obstacles.length);
     if (foe && vq.distance(foe.pos, player.pos) < DANGER) return this.aim(player, foe) || this.held;
     const house = this.foes()
-      .filter(({ conf }) => isBuilding(conf))
+      .filter(({ obstacles }) => obstacles.length)
       .sort((a, b) => a.pos.x - b.pos.x)[0];
     return house && house.pos.x < player.pos.x ? LEFT : RIGHT;
+  }
+
+  /** Leaves the mark on which something is about to fall, and waits beside it; null when there is none. */
+  private dodge({ pos }: PlayerComponent): number | null {
+    for (const { state, target } of this.ecs.components.all(MissilePropComponent)) {
+      const gap = state > 0 ? target.x - pos.x : Number.POSITIVE_INFINITY;
+      if (Math.abs(gap) < MARK) return gap > 0 ? LEFT : RIGHT;
+      if (Math.abs(gap) < MARK + 20) return 0;
+    }
+    return null;
   }
 
   private nearest(player: PlayerComponent, isWanted: (monster: MonsterComponent) => boolean) {

@@ -1,4 +1,4 @@
-import { Particles, register, tween } from "@/engine";
+import { Particles, register, Sprite, tween } from "@/engine";
 import type { GamePropRow } from "@/game/services/rows/battleRows";
 import { Component } from "@/vq/scripts/Component";
 
@@ -7,6 +7,9 @@ export enum PropAni {
   none = 0,
   rotate = 1,
 }
+
+/** One kind of jet for each element. */
+const SPRAYS: Readonly<Record<number, string>> = { 10016: "jet", 10017: "jet_ice", 10018: "jet_venom" };
 
 /** An enemy projectile. */
 export class Prop extends Component {
@@ -27,6 +30,8 @@ export class Prop extends Component {
 
   Init(conf: GamePropRow): void {
     this.conf = conf;
+    const spray = SPRAYS[conf.id];
+    if (spray) this.node.get("body").need(Sprite).picture = `gameRes/texture/prop/${spray}`;
     this.node.child("particle_texture")?.need(Particles).restart();
   }
 }
