@@ -12,7 +12,7 @@ export class GameLoop {
 
   constructor(
     private engine: Engine,
-    private renderer: Renderer,
+    readonly renderer: Renderer,
   ) {
     document.addEventListener("visibilitychange", () => {
       this.cap.reset();
