@@ -1,4 +1,4 @@
-import { type Asset, engine, type SceneNode } from "@/engine";
+import { type Asset, engine, library, type SceneNode } from "@/engine";
 import { ScreenAds } from "./ScreenAds";
 import type { UImodel } from "./UImodel";
 import type { UIView } from "./UIView";
@@ -74,6 +74,8 @@ export class UIManager {
         vq.log(path, error);
         if (essential.some((key) => this.views[key] === path))
           vq.offerRetry("资源加载出错", () => this.openUI(path, callback, null, ...data));
+        // Screens that nobody has written yet answer here, for every button that leads to them.
+        else this.UImodel.showToast(library.find("prefab", `res/${path}`) ? "资源加载出错" : "敬请期待");
         return;
       }
       // Another request for the same screen was faster.
