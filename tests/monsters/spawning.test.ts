@@ -1,5 +1,7 @@
+import fs from "node:fs";
 import { expect, test } from "vitest";
 import { ECSEvents } from "@/game/battle/ecs";
+import type { StageConf } from "@/game/battle/records";
 import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { field } from "./field";
 
@@ -93,4 +95,14 @@ test("slowing stops a monster, never more", () => {
     monster.dfMoveSpeedScale = slowing!;
     expect(monster.moveSpeed).toBeCloseTo(speed!);
   }
+});
+
+test("on land every boss comes before the octopus can run to the end of the street, out of his reach", () => {
+  const levels = JSON.parse(fs.readFileSync("assets/res/json/level.json", "utf8")) as StageConf[];
+  const parts = levels.filter(({ mode }) => mode === GameMode.LAND).flatMap(({ parts }) => parts);
+  const waits = parts.flatMap(({ boosId, wave }) =>
+    boosId ? wave!.reduce((sum, { time }) => sum + time, 0) : [],
+  );
+  expect(waits.length).toBeGreaterThan(4);
+  expect(Math.max(...waits)).toBeLessThanOrEqual(6);
 });
