@@ -30,6 +30,8 @@ test("the hand leads a new player through the first battle and the workshop into
   expect(GameManager.userManager.UserData.coin).toBeGreaterThanOrEqual(350);
   await followHand(game, () => vq.ui.isShowing(vq.ui.views.selectLevel), 60);
   await followHand(game, () => isShowing("battle"), 60);
+  expect(GameManager.guideManager.isFinish("guideStartGame")).toBe(true);
+  expect(vq.ui.isShowing(vq.ui.views.guide)).toBe(false);
 }, 60000);
 
 test("a lost first battle leads on as well", async () => {

@@ -6,8 +6,8 @@ import { vq } from "@/vq/scripts/vq";
 export function depart(from: UIView, stageId: number, power: number, loadingIsUp: () => void): void {
   const { ui } = vq;
   GameManager.userManager.fixPower(-power);
-  for (const { viewName } of [...ui.viewList]) {
-    if (viewName !== from.viewName && viewName !== ui.views.loading) ui.closeUI(viewName);
-  }
+  // The lesson that points at the start button still has to hear of the touch; then it goes by itself.
+  const staying = [from.viewName, ui.views.loading, ui.views.guide];
+  for (const { viewName } of [...ui.viewList]) if (!staying.includes(viewName)) ui.closeUI(viewName);
   ui.openUI(ui.views.loading, loadingIsUp, null, stageId);
 }
