@@ -124,7 +124,11 @@ export function names(list) {
         ...framed("award_", [...tentacles, ...helmets, ...pets, ...dressed]),
       },
       "res/texture/ClawImg": framed("award_", tentacles),
-      "res/texture/modelClothes": icons("wanneng_fragment"),
+      "res/texture/modelClothes": {
+        ...icons("wanneng_fragment"),
+        quailty_b: "icons/grade_b",
+        quailty_s: "icons/grade_s",
+      },
       "res/texture/pet": Object.fromEntries(
         Object.entries(PETS).flatMap(([id, name]) => [
           [id, { figure: `pets/${name}buddy` }],

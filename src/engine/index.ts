@@ -20,6 +20,7 @@ export { Label, type TextStyle } from "./draw/Label";
 export { Mask } from "./draw/Mask";
 export type { ParticleData } from "./draw/ParticleData";
 export { Particles } from "./draw/Particles";
+export { RichText } from "./draw/RichText";
 export { Sprite } from "./draw/Sprite";
 export { TextDrawable } from "./draw/TextDrawable";
 export { createEngine, type Engine, endEngine, engine, isValid } from "./Engine";

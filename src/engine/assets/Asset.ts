@@ -4,6 +4,8 @@ import type { AssetData, AssetKind } from "./library";
 export class Asset<K extends AssetKind = AssetKind> {
   isValid = true;
   refCount = 0;
+  /** Answers on their way to somebody who will want it. */
+  promised = 0;
 
   constructor(
     readonly kind: K,

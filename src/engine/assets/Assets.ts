@@ -49,7 +49,7 @@ export class Assets {
 
   load<K extends AssetKind>(bundle: string, path: string, kind: K, done: Loaded<K>): void {
     this.open(bundle, path, kind).then(
-      (asset) => this.clock.later(() => done(null, asset)),
+      (asset) => this.answer([asset], () => done(null, asset)),
       (error: Error) => this.clock.later(() => done(error, null)),
     );
   }
@@ -69,10 +69,22 @@ export class Assets {
       if (progress) this.clock.later(() => progress(count, paths.length));
       return asset;
     };
-    Promise.all(paths.map(one)).then(
-      (assets) => this.clock.later(() => done(null, assets)),
-      (error: Error) => this.clock.later(() => done(error, [])),
+    const loads = paths.map(one);
+    Promise.all(loads).then(
+      (assets) => this.answer(assets, () => done(null, assets)),
+      (error: Error) => {
+        this.clock.later(() => done(error, []));
+        // The others were promised in vain.
+        for (const load of loads) load.then((asset) => asset.promised--).catch(() => {});
+      },
     );
+  }
+
+  private answer(assets: Asset<AssetKind>[], done: () => void): void {
+    this.clock.later(() => {
+      for (const asset of assets) asset.promised--;
+      done();
+    });
   }
 
   loadFolder<K extends AssetKind>(
@@ -97,10 +109,15 @@ export class Assets {
     return (this.loaded.get(`${kind}:${bundle}/${path}`) as Asset<K> | undefined) ?? null;
   }
 
+  /** What it delivers stays until it was answered, even if its last holder lets go meanwhile. */
   private open<K extends AssetKind>(bundle: string, path: string, kind: K): Promise<Asset<K>> {
+    const promise = (asset: Asset) => {
+      asset.promised++;
+      return asset as unknown as Asset<K>;
+    };
     const id = `${kind}:${bundle}/${path}`;
     const known = this.loaded.get(id);
-    if (known) return Promise.resolve(known as unknown as Asset<K>);
+    if (known) return Promise.resolve(promise(known));
     let load = this.loading.get(id);
     if (!load) {
       load = this.fetch(bundle, path, kind).finally(() =>
@@ -108,7 +125,7 @@ export class Assets {
       ) as unknown as Promise<Asset>;
       this.loading.set(id, load);
     }
-    return load as unknown as Promise<Asset<K>>;
+    return load.then(promise);
   }
 
   private async fetch<K extends AssetKind>(bundle: string, path: string, kind: K): Promise<Asset<K>> {
@@ -127,6 +144,8 @@ export class Assets {
   /** Lets go of everything that nobody holds any more. */
   endFrame(): void {
     for (const asset of this.unused) {
+      if (asset.promised > 0) continue;
+      this.unused.delete(asset);
       if (asset.refCount > 0) continue;
       asset.isValid = false;
       this.loaded.delete(`${asset.kind}:${asset.key}`);
@@ -136,7 +155,6 @@ export class Assets {
         if (left <= 0) this.fetcher.dropPictures(group);
       }
     }
-    this.unused.clear();
   }
 }
 

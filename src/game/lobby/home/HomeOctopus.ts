@@ -16,6 +16,10 @@ export class HomeOctopus extends Component {
   }
 
   protected override onStart(): void {
+    this.dress();
+  }
+
+  dress(): void {
     const { dataManager, resManager, userManager } = GameManager;
     const pool = resManager.rolePools.getPool("claw");
     if (!pool) return;

@@ -1,0 +1,256 @@
+import { Align, engine, Label, register, type SceneNode, tween } from "@/engine";
+import { BtnGift } from "@/game/lobby/buttons/BtnGift";
+import { openLater } from "@/game/lobby/openLater";
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import type { PropRow } from "@/game/services/rows/shopRows";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { arrangements } from "./arrangements";
+import { ModelCulturn } from "./ModelCulturn";
+import { ModelShop } from "./ModelShop";
+import { SkinInfo } from "./SkinInfo";
+import { type SkinButton, skinPanel } from "./skinPanel";
+import { skinRecord } from "./skinRecords";
+import { upgradeSkin } from "./upgradeSkin";
+import { watchForSkin } from "./watchForSkin";
+
+const PLAIN_HEAD = -1;
+const HEADS = 0;
+const SECOND = 1000;
+/** The costume lesson begins beyond the third stage. */
+const COSTUME_STAGE = 2;
+/** The attribution service's code for an advertisement; a setting of a published build. */
+const AD_EVENT = "";
+/** Which need leads to which event's screen. */
+const EVENT_SCREENS = { 3: "superModel", 4: "dragonBoat", 7: "pharaoh" } as const;
+
+/** The costumes: look at skins, earn them, wear them and raise their levels. */
+export class ModelClothesView extends UIView {
+  static {
+    register(ModelClothesView, "ModelClothesView");
+  }
+  curSelectData: PropRow | null = null;
+  needUploadRank = false;
+  /** The screen to return to. */
+  private pageName = "";
+  private hasLeft = false;
+  private shop!: ModelShop;
+  private culturn!: ModelCulturn;
+  private info!: SkinInfo;
+  private buttons!: SceneNode;
+
+  protected override onInit(): void {
+    const { view } = this;
+    this.shop = view.get("modelShop").need(ModelShop);
+    this.culturn = view.get("modelCulturn").need(ModelCulturn);
+    this.info = view.get("skinInfo").need(SkinInfo);
+    this.buttons = view.get("btnBox");
+    const actions: Record<SkinButton, (row: PropRow) => void> = {
+      btn_compound: this.clickCompount,
+      btn_wear: (row) => this.wear(row, true),
+      btn_unfix: (row) => this.wear(row, false),
+      btn_seeVideo: this.clickSeeVideo,
+      btn_superModel: this.openSuperModel,
+      btn_openGet: () => openLater(vq.ui.views.getHeadSkin),
+      btn_upSkin: this.upSkinLevel,
+    };
+    for (const [name, action] of Object.entries(actions)) {
+      this.onClick(this.buttons.get(name), () => {
+        if (this.curSelectData && !this.hasLeft) action.call(this, this.curSelectData);
+      });
+    }
+    this.onClick(view.get("btn_return"), this.checkCloseAd, this, false);
+    this.listen();
+  }
+
+  private listen(): void {
+    const { event } = vq;
+    const { events } = event;
+    for (const name of [events.modelClothShopInfo, events.RefreshSkinPropInfo])
+      event.add(name, this, (id: number) => this.select(GameManager.propManager.getPropCfgById(id)));
+    event.add(events.SwitchModelShopSign, this, () => this.select(null));
+    for (const name of [events.UPDATE_GOLD, events.UPDATE_SHELL, events.UPDATE_POWERFULLDEBRIS])
+      event.add(name, this, this.refreshPropInfo);
+  }
+
+  protected override onShow(): void {
+    const { shopManager, skinManager, customManager, ws } = GameManager;
+    this.pageName = this._data[0]?.pageName ?? vq.ui.views.home;
+    this.needUploadRank = this.hasLeft = false;
+    shopManager.clothesSelectPage = HEADS;
+    skinManager.checkSkinsWearStatus();
+    this.select(null);
+    vq.adMgr.dotSendEvent("showView_", { skinView: "1" });
+    vq.adMgr.trackApp("EnterCostume", { id: `${customManager.curLevelId}_` });
+    this.teach();
+    this.placeForHost();
+    const { skinShowGiftId } = ws.wsconf;
+    const gift = this.view.get("btn_gift");
+    gift.active = skinShowGiftId !== 0;
+    if (skinShowGiftId) gift.need(BtnGift).setGiftId(skinShowGiftId);
+  }
+
+  private teach(): void {
+    const { guideManager, userManager, customManager, variableManager, ws } = GameManager;
+    const [chapter, stage] = userManager.UserLevel.curSectionData;
+    if (guideManager.isFinish("guideUseSkin") || !guideManager.isFinish("guideOpenSkinBox")) return;
+    if (chapter < 1 || stage <= COSTUME_STAGE) return;
+    guideManager.runGuid("guideUseSkin");
+    const before = customManager.getCustomConfByLevel()?.levels[customManager.curLittleLevel - 1];
+    if (ws.wsconf.afterShowGift.some(({ level }) => level === before))
+      variableManager.isShowDragonClaw = true;
+  }
+
+  private placeForHost(): void {
+    if (!vq.adMgr.isKS) return;
+    const align = this.view.get("btn_return").need(Align);
+    align.left = null;
+    align.right = 180;
+    align.update();
+  }
+
+  // The chosen skin
+
+  private select(row: PropRow | null): void {
+    this.curSelectData = row;
+    this.refreshPropInfo();
+  }
+
+  refreshPropInfo(): void {
+    const row = this.curSelectData;
+    const panel = skinPanel(row);
+    const isHead = row !== null && GameManager.shopManager.clothesSelectPage === HEADS;
+    this.arrange(isHead ? "skills" : row ? "claw" : "browse");
+    this.view.get("skinSkill/skinSkillBgFrame").active = isHead;
+    this.shop.changeContentSize(isHead ? 350 : 550, isHead ? 2 : 3, row?.id);
+    this.info.show(row, panel);
+    const { buttons } = this;
+    for (const button of buttons.children) button.active = panel.buttons.has(button.name as SkinButton);
+    for (const name of ["btn_compound", "btn_upSkin"]) buttons.get(`${name}/redPoint`).active = panel.isReady;
+    for (const name of ["btn_wear", "btn_unfix"]) {
+      const trial = buttons.get(`${name}/trial`);
+      trial.active = panel.trial !== "";
+      trial.get("txt").need(Label).string = panel.trial;
+    }
+    const folder = "texture/modelClothes/";
+    this.LoadImage(buttons.get("btn_wear/caption"), folder + panel.wearCaption);
+    this.LoadImage(buttons.get("btn_superModel/caption"), folder + panel.goCaption);
+  }
+
+  /** Mirror, grid and buttons make room for what there is to say. */
+  private arrange(name: keyof typeof arrangements): void {
+    for (const [path, place] of Object.entries(arrangements[name])) {
+      const node = this.view.get(path);
+      node.stopActions();
+      tween(node).to(0.25, place, "quadOut").start();
+    }
+  }
+
+  // Earning and raising
+
+  private clickCompount({ id }: PropRow): void {
+    const { craftGuideMgr } = GameManager;
+    const useUniversal = this.info.isUsePowerful;
+    const result = craftGuideMgr.isCanCraftGuide(id, useUniversal);
+    vq.adMgr.dotSendEvent("craftSkin", { start: id });
+    if (result !== 1) {
+      this.tellShort(result);
+      return;
+    }
+    craftGuideMgr.CraftGuideProp(id, useUniversal);
+    this.refreshPropInfo();
+    vq.adMgr.dotSendEvent("craftSkin", { success: id });
+    vq.event.trigger(vq.event.events.RefreshBuySkin, id);
+  }
+
+  private upSkinLevel({ id }: PropRow): void {
+    const result = upgradeSkin(id, this.info.isUsePowerful);
+    if (result !== 1) {
+      this.tellShort(result);
+      return;
+    }
+    this.needUploadRank = true;
+    vq.event.trigger(vq.event.events.RefreshSkinPropInfo, id);
+  }
+
+  private tellShort(result: number): void {
+    const { ErrMgr } = GameManager;
+    if (result === -1) ErrMgr.noGoldTip();
+    else if (result === -2) ErrMgr.noShellTip("skin");
+    else {
+      vq.ui.UImodel.showToast("碎片不足");
+      vq.ui.openUI(vq.ui.views.freePowerfulDebris);
+    }
+  }
+
+  private clickSeeVideo({ id }: PropRow): void {
+    watchForSkin(id, () => {
+      if (this.isValid) this.refreshPropInfo();
+    });
+  }
+
+  /** To the event that gives the skin; from there the way leads home. */
+  private openSuperModel({ id }: PropRow): void {
+    const { views } = vq.ui;
+    this.pageName = views.home;
+    const needs = GameManager.craftGuideMgr.CradGuideConf.get(id)?.needs ?? [];
+    for (const { type } of needs) {
+      const screen = EVENT_SCREENS[type as keyof typeof EVENT_SCREENS];
+      if (screen) openLater(views[screen]);
+    }
+    if (needs.every(({ type }) => type !== 5)) this.closeView();
+  }
+
+  // Wearing
+
+  private wear({ id, type }: PropRow, isOn: boolean): void {
+    const { skinManager } = GameManager;
+    const { event } = vq;
+    const { events } = event;
+    if (isOn && !canWear(id)) return;
+    if (type === PROPTYPE.HEAD_SKIN) {
+      skinManager.wearHeadSkinById(id, isOn);
+      this.culturn.setHeadAni(isOn ? id : PLAIN_HEAD);
+    } else {
+      skinManager.wearClawSkinById(id, isOn);
+      if (isOn) event.trigger(events.modelClothShopInfo, id);
+      else event.trigger(events.unWearClaw, 0);
+    }
+    this.refreshPropInfo();
+    this.needUploadRank = true;
+    event.trigger(events.RefreshWearSkin);
+  }
+
+  // Leaving
+
+  private checkCloseAd(): void {
+    if (this.hasLeft) return;
+    const { adMgr } = vq;
+    const { customManager, guideManager, ws } = GameManager;
+    const { toHomeAdTime } = ws.wsconf;
+    const rest = (engine.now() - adMgr.endInterstitialAdTime) / SECOND;
+    const canShow = adMgr.isWX || adMgr.isTT || adMgr.isQQ || adMgr.isGOOGLE;
+    if (toHomeAdTime > 0 && rest > toHomeAdTime && canShow && guideManager.isFinish("guideAssemble")) {
+      this.hasLeft = true;
+      adMgr.adjustEventApp(AD_EVENT);
+      adMgr.trackApp("InterstitialAd", { success: `modelCloth_${customManager.curLevelId}` });
+      adMgr.showInterstitialAd("custome", () => this.closeView());
+    } else this.closeView();
+  }
+
+  private closeView(): void {
+    const { ui, event } = vq;
+    this.hasLeft = true;
+    if (this.needUploadRank) event.trigger(event.events.UPDATE_RANK);
+    GameManager.AudioMgr.addClickEffect();
+    if (!ui.isShowing(this.pageName)) ui.openUI(this.pageName);
+    this.CloseView();
+    event.trigger("closeSkinView");
+  }
+}
+
+const canWear = (id: number): boolean => {
+  const { isOwn, times } = skinRecord(id);
+  return isOwn || times > 0;
+};

@@ -1,0 +1,51 @@
+import { Button, definePrefab, Layout, node, part } from "@/engine";
+import { picture, redDot, text } from "@/ui";
+import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { GRID_CELL, GRID_GAP } from "./gridSizes";
+import { ModelCommodity } from "./ModelCommodity";
+
+const { width, height } = GRID_CELL;
+
+definePrefab("res/prefab/component/modelRow", () =>
+  node(
+    "modelRow",
+    { size: [width, height] },
+    [],
+    [node("content", { size: [width, height] }, [part(Layout, { type: "row", spacingX: GRID_GAP })])],
+  ),
+);
+
+/** Only for some skins does a touch on it do more than one on the cell. */
+const status = () =>
+  node(
+    "statusNode",
+    { y: -56, size: [width - 16, 36] },
+    [part(Button, { transition: "none" })],
+    [
+      picture("bar", "bar-trough", { size: [width - 22, 30] }),
+      text("getStatus", "", { y: 1, size: [104, 28], font: 20, edge: "blue" }),
+      picture("icon", "", { x: -50, box: [36, 36] }),
+      picture("tiyanFlag", "res/texture/boxReward/tiyan", {
+        x: -42,
+        box: [54, 30],
+        parts: [part(LanguageTexture)],
+      }),
+    ],
+  );
+
+definePrefab("res/prefab/component/modelCommodity", () =>
+  node(
+    "modelCommodity",
+    { size: [width, height] },
+    [part(ModelCommodity), part(Button)],
+    [
+      picture("bg", "card-common", { size: [width + 8, height + 8] }),
+      picture("propImg", "", { y: 32, box: [84, 84] }),
+      text("propName", "", { y: -25, size: [148, 30], font: 22 }),
+      status(),
+      picture("img_quality", "", { x: -62, y: 54, box: [36, 36] }),
+      redDot("redPoint", { x: 70, y: 62 }),
+      picture("select", "frame-selected", { size: [width + 12, height + 12], active: false }),
+    ],
+  ),
+);

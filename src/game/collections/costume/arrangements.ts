@@ -1,0 +1,19 @@
+/** Where the parts of the costume screen stand while the player looks around, and for a chosen skin. */
+export const arrangements = {
+  browse: {
+    modelCulturn: { x: -322, y: -36, scale: 1.24 },
+    modelShop: { x: 343 },
+  },
+  claw: {
+    modelCulturn: { x: -322, y: 84, scale: 0.88 },
+    modelShop: { x: 343 },
+    skinInfo: { x: -322, y: -208 },
+    btnBox: { x: -322, y: -312 },
+  },
+  skills: {
+    modelCulturn: { x: -438, y: -36, scale: 1 },
+    modelShop: { x: -4 },
+    skinInfo: { x: 430, y: -196 },
+    btnBox: { x: 430, y: -308 },
+  },
+};
