@@ -6,11 +6,11 @@ import { OpenGameBox } from "./OpenGameBox";
 const content = () =>
   picture("rewardItem", "card-rare", { size: [124, 130] }, [
     picture("img", "", { y: 12, box: [78, 78] }),
-    text("rewardCount", "", { y: -40, size: [104, 32], font: 26, edge: "blue" }),
+    text("rewardCount", "", { y: -36, size: [104, 32], font: 26, edge: "blue" }),
   ]);
 
 definePrefab("res/prefab/view/openGameBox", () =>
-  dialogScreen("openGameBox", part(OpenGameBox, { aniType: 2 }), { size: [780, 470], title: "木宝箱" }, [
+  dialogScreen("openGameBox", part(OpenGameBox, { aniType: 2 }), { size: [780, 490], title: "木宝箱" }, [
     picture("rays", "rays", {
       x: -210,
       y: 34,

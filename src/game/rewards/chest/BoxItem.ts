@@ -91,6 +91,7 @@ export class BoxItem extends Component {
     this.LoadImage(node.get("icon"), itemPicture(item));
     const label = node.get("num");
     label.active = this.isCounted;
+    label.x = isTrial ? 8 : 0;
     label.need(Label).string = isTrial ? String(count * item.count!) : `x${count}`;
     if (item.type === PROPTYPE.PET) label.need(Label).string = item.name;
     const badge = node.get("badge");

@@ -1,4 +1,4 @@
-import { Button, definePrefab, Layout, node, part } from "@/engine";
+import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
 import {
   dialogScreen,
   paragraph,
@@ -29,10 +29,10 @@ definePrefab("res/prefab/component/boxItem", () =>
       picture("shine", "res/texture/boxReward/chest_glow", { opacity: 150 }),
       picture("light", "rays", { y: 14, scale: 0.42, active: false }),
       picture("chest", "res/texture/boxReward/chest"),
-      picture("icon", "", { y: 10, box: [70, 70], active: false }),
+      picture("icon", "", { y: 10, box: [82, 82], active: false }),
       picture("flag", "pill", { y: -44, size: [104, 38], active: false }),
       text("num", "", { y: -43, size: [92, 38], font: 28, edge: "yellow", active: false }),
-      picture("uses", "badge-check", { x: 44, y: -43, scale: 0.6, active: false }),
+      text("uses", "次", { x: 36, y: -43, size: [34, 30], font: 22, edge: "yellow", active: false }),
       picture("badge", "", { y: -43, active: false, parts: [part(LanguageTexture)] }),
       picture("video", "video-badge", { y: -30, active: false }),
     ],
@@ -40,18 +40,31 @@ definePrefab("res/prefab/component/boxItem", () =>
 );
 
 const mayBringList = () =>
-  sheet("rewardNode", "navy", { x: -389, y: -302, size: [500, 116] }, [
-    scrollList("list", { y: -6, size: [464, 80], type: "row", spacing: 14, padding: 6 }),
-    ribbon("title", "可能获得", { x: -130, y: 62, hue: "gold", width: 210, font: 24 }),
-  ]);
+  node(
+    "rewardNode",
+    { size: [500, 116] },
+    [stick({ left: 28, bottom: 15 })],
+    [
+      sheet("bg", "navy", { size: [500, 116] }),
+      scrollList("list", { y: -6, size: [464, 80], type: "row", spacing: 10, padding: 6 }),
+      ribbon("title", "可能获得", { x: -130, y: 62, hue: "gold", width: 210, font: 24 }),
+    ],
+  );
 
 const openingsLeft = () =>
   node(
     "times",
-    { y: -290 },
-    [],
+    { size: [216, 180] },
+    [stick({ horizontalCenter: 0, bottom: 12 })],
     [
-      picture("bg", "shade-disc", { size: [120, 120] }),
+      node("bg", {}, [
+        (ring) => {
+          const graphics = ring.addComponent(Graphics);
+          graphics.circle(0, -3, 60, { color: 0xa85b06 });
+          graphics.circle(0, 0, 60, { color: 0xffd04a });
+          graphics.circle(0, 0, 50, { color: 0x123a68 });
+        },
+      ]),
       text("lbl_times", "0", { y: 8, size: [90, 80], font: 66, edge: "yellow", parts: [part(ScrollNum)] }),
       ribbon("title", "剩余次数", { y: -58, hue: "blue", width: 216, font: 22 }),
     ],
@@ -60,8 +73,8 @@ const openingsLeft = () =>
 const videoOffer = () =>
   node(
     "videoNode",
-    { x: 390, y: -300 },
-    [],
+    { size: [360, 112] },
+    [stick({ right: 60, bottom: 22 })],
     [
       node(
         "pulse",
@@ -71,8 +84,8 @@ const videoOffer = () =>
           picture("light", "glow", { size: [460, 210] }),
           pictureButton("btn_video", "btn-purple-l-normal", { size: [360, 112] }, [
             picture("icon", "video-badge", { x: -122, y: 10, scale: 1.15 }),
-            text("txt", "再开", { x: -28, y: 20, size: [104, 54], font: 42, edge: "purple" }),
-            text("lbl_times", "", { x: 72, y: 20, size: [80, 54], font: 42, edge: "purple" }),
+            text("txt", "再开", { x: -24, y: 20, size: [104, 54], font: 42, edge: "purple" }),
+            text("lbl_times", "", { x: 64, y: 20, size: [80, 54], font: 42, edge: "purple" }),
             text("hint", "观看视频", { x: 14, y: -20, size: [220, 30], font: 21, edge: "purple" }),
             picture("gold", "price-gold", { x: 132, y: 56, angle: 4 }, [
               text("num", "", { x: 18, y: 2, size: [82, 36], font: 26, edge: "yellow" }),

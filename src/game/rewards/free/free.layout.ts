@@ -70,8 +70,8 @@ const amount = () =>
     { y: -62 },
     [],
     [
-      text("txt", "可获得", { x: -72, size: [150, 44], font: 30 }),
-      text("lbl_count", "", { x: 66, size: [150, 50], font: 42, edge: "yellow" }),
+      text("txt", "可获得", { x: -84, size: [150, 44], font: 30, align: "right" }),
+      text("lbl_count", "", { x: 84, size: [150, 50], font: 42, edge: "yellow", align: "left" }),
     ],
   );
 
@@ -91,7 +91,7 @@ function freeScreen({ name, view, title, icon, shop, beside, notes }: FreeScreen
       ...(beside ? [beside()] : []),
     ];
     const row = part(Layout, { type: "row", spacingX: 28, resize: true });
-    const frame = panel("bgFrame", { size: [700, 452], title }, [
+    const frame = panel("bgFrame", { size: [700, 484], title }, [
       prize(icon),
       amount(),
       node("btn", { size: [10, 112] }, [row], buttons),
@@ -125,7 +125,7 @@ freeScreen({
   shop: StoreButtonKind.POWER,
   beside: buyButton,
   notes: () => [
-    text("limitTip", "今天已达上限，无法再获得", { y: -212, size: [640, 28], font: 21, active: false }),
+    text("limitTip", "今天已达上限，无法再获得", { y: -90, size: [640, 28], font: 21, active: false }),
   ],
 });
 freeScreen({
