@@ -150,10 +150,10 @@ const volume = (name: string, sign: string, y: number) =>
     { y },
     [],
     [
-      picture("sign", sign, { x: -276 }),
-      pictureButton("btn_minus", "round-minus", { x: -184, scale: 0.72 }),
-      slider("slider", { x: 32, size: [330, 34] }),
-      roundButton("btn_plus", "plus", { x: 262, scale: 0.72 }),
+      text("sign", sign, { x: -262, size: [110, 44], font: 32 }),
+      pictureButton("btn_minus", "round-minus", { x: -166, scale: 0.72 }),
+      slider("slider", { x: 50, size: [330, 34] }),
+      roundButton("btn_plus", "plus", { x: 272, scale: 0.72 }),
     ],
   );
 
@@ -170,8 +170,8 @@ definePrefab("res/prefab/view/option", () =>
         [fill()],
         [
           panel("frame", { size: [700, 460], closed: true }),
-          volume("music", "round-music", 120),
-          volume("sound", "round-sound", 20),
+          volume("music", "音乐", 120),
+          volume("sound", "音效", 20),
           roundButton("btn_exit", "home", { x: -110, y: -112, scale: 1.4 }),
           roundButton("btn_continue", "play", { x: 110, y: -112, scale: 1.4 }),
           node("gm", { x: 272, y: -130 }, [part(BtnGM)], [sideButton("btn_GM", "res/texture/icon/GM", "GM")]),

@@ -1,4 +1,5 @@
 import { definePrefab, Layout, node, part, type SceneNode } from "@/engine";
+import { HomeOctopus } from "@/game/lobby/home/HomeOctopus";
 import { dim, fill, picture, text, textButton } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
@@ -40,7 +41,7 @@ const half = (name: string, fillStart: number) =>
 const hearts = () =>
   node(
     "heartInfo",
-    { y: 30 },
+    { x: 50, y: 30 },
     [part(HeartInfo)],
     [
       text("label", "剩余生命", { x: -190, size: [190, 40], font: 28, align: "right" }),
@@ -98,16 +99,23 @@ const hero = () => [
   }),
   picture("podium", "res/screen/result/podium", { x: HERO, y: -190 }),
   node(
+    "arms",
+    { x: HERO, y: -20, scale: 1.15, angle: 22.5 },
+    [part(HomeOctopus), part(NodeAni, { curAniType: AniType.UpDown })],
+    [node("Tentacle2"), node("Tentacle")],
+  ),
+  node(
     "iconLayout",
     {},
     [],
     [
       picture("success_head", "", {
         x: HERO,
-        y: -40,
+        y: -20,
+        scale: 0.72,
         parts: [part(NodeAni, { curAniType: AniType.UpDown })],
       }),
-      picture("crown", "res/screen/result/crown", { x: HERO + 8, y: 108, scale: 1.3 }),
+      picture("crown", "res/screen/result/crown", { x: HERO + 6, y: 86 }),
       picture("confetti", "res/screen/result/confetti"),
       picture("panel", "dialog", { x: PANEL, y: 10, size: [720, 500] }),
       picture("ribbon", "ribbon", { x: PANEL, y: 256, size: [600, 92], scale: 1.1 }),

@@ -107,6 +107,10 @@ export class GameResultView extends UIView {
     double.active = hand.active = false;
     if (!isTaught && !guideShowBanner) {
       get.y = -270;
+      // Nothing else stands in the panel yet.
+      resultView.get("moneyShow").setPosition(0, 110);
+      resultView.get("moneyShow").scale = 1.25;
+      this.view.get("commonView/life").y = -110;
       return;
     }
     const isPlain = resultType === 0 && !resultLevelId.includes(this.result.curLevel);
