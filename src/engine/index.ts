@@ -2,6 +2,7 @@ export { type Easing, easings } from "./actions/easing";
 export { mixColors } from "./actions/mixColors";
 export { type Tween, type TweenGoal, tween } from "./actions/Tween";
 export { Asset } from "./assets/Asset";
+export { REMOTE_BUNDLE } from "./assets/Assets";
 export { copyNode, type NodeFields, node, type Part, part } from "./assets/layout";
 export { type AssetKind, definePrefab, library } from "./assets/library";
 export { pictures } from "./assets/pictures";

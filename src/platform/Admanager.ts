@@ -237,14 +237,24 @@ export class Admanager extends HostGate {
       if (!prefab || !isValid(parent)) return;
       this.adRes = prefab;
       prefab.addRef();
-      const target = [placement.nodePath ?? []]
-        .flat()
-        .reduce<SceneNode | null>((node, name) => node?.child(name) ?? null, parent);
+      const path = placement.nodePath ?? [];
+      const target = path.reduce<SceneNode | null>((node, name) => node?.child(name) ?? null, parent);
       if (!target) return;
       this.adNode = target.child("adNode") ?? this.placeCard(prefab, placement, target);
       this.adNode.active = true;
       vq.event.trigger(vq.event.events.ShowNativeAd, placement.type);
+      this.makeRoom(placement, target);
     });
+  }
+
+  /** A list beside the card may have to give way. */
+  private makeRoom({ listPath, listY, listHeight, viewHeight }: NativeAdPlacement, target: SceneNode): void {
+    const list = listPath ? target.child(listPath) : null;
+    const view = list?.child("view");
+    if (!list || !view) return;
+    list.y = listY ?? list.y;
+    list.height = listHeight ?? list.height;
+    view.height = viewHeight ?? view.height;
   }
 
   private placeCard(
@@ -520,6 +530,6 @@ export class Admanager extends HostGate {
 
 /** Hosts take texts only; the caller's own record is changed. */
 function toTexts(params: Parameters | undefined): void {
-  if (typeof params !== "object") return;
+  if (!params || typeof params !== "object") return;
   for (const key of Object.keys(params)) params[key] = String(params[key]);
 }

@@ -30,6 +30,8 @@ test.each<[unknown, unknown]>([
   [vq.interval(0, 3725000, 2), "01:02:05"],
   [vq.interval(90061000, 0), "1:01:01:01"],
   [new VqMath().interval(0, 90061000), "01:01:01:01"],
+  [new VqMath().timestampToTime(noon), "2021-07-06 "],
+  [new VqMath().timestampToTime(noon, 6), "06 :9:05:03"],
   [new VqMath().timeStampStr(3725, 0, 1), "62:05"],
   [new VqMath().timeStampStr(3725, 1), "01时02分05秒"],
   [vq.updateTime(125.2), "02:06"],

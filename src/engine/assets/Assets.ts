@@ -14,11 +14,16 @@ export interface AssetFetcher {
   openBundle(name: string): Promise<void>;
   loadPictures(group: string): Promise<void>;
   dropPictures(group: string): void;
+  /** Fetches a picture of any address as a group of its own, and answers its size. */
+  openPicture?(group: string, url: string): Promise<{ width: number; height: number }>;
 }
+
+/** The bundle of all pictures from the network; their paths are their addresses. */
+export const REMOTE_BUNDLE = "remote";
 
 /** Loads assets by bundle and path. Every answer comes in a later task, never inside the call. */
 export class Assets {
-  private bundles = new Set<string>(["main"]);
+  private bundles = new Set<string>(["main", REMOTE_BUNDLE]);
   private loaded = new Map<string, Asset>();
   private loading = new Map<string, Promise<Asset>>();
   private groups = new Map<string, number>();
@@ -130,6 +135,10 @@ export class Assets {
 
   private async fetch<K extends AssetKind>(bundle: string, path: string, kind: K): Promise<Asset<K>> {
     const key = `${bundle}/${path}`;
+    if (bundle === REMOTE_BUNDLE && !pictures.has(key)) {
+      const size = await this.fetcher.openPicture?.(key, path);
+      if (size) pictures.add(key, path, size);
+    }
     const source = library.find(kind, key);
     if (!this.bundles.has(bundle) || !source) throw new Error(`No ${kind} "${key}"`);
     const data = await source();

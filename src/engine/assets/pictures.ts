@@ -33,4 +33,9 @@ export const pictures = {
   keys(): string[] {
     return Object.keys(manifest.pictures);
   },
+  /** A picture that no build knows. It is a group of its own. */
+  add(key: string, url: string, { width, height }: { width: number; height: number }): void {
+    manifest.groups[key] = { pages: [{ file: url, width, height, density: 1 }] };
+    manifest.pictures[key] = [key, 0, 0, 0, width, height, 0, 0, width, height];
+  },
 };

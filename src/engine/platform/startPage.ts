@@ -19,6 +19,7 @@ export async function startPage(canvas: HTMLCanvasElement, pictureFolder: string
     openBundle: async () => {},
     loadPictures: (group: string) => renderer.pages.load(group),
     dropPictures: (group: string) => renderer.pages.drop(group),
+    openPicture: (group: string, url: string) => renderer.pages.open(group, url),
   };
   const engine = createEngine(browserServices(fetcher, sound));
   renderer.show(engine);

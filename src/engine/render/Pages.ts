@@ -45,6 +45,13 @@ export class Pages {
     return load;
   }
 
+  /** A picture from the network, as a group of its own; answers its size. */
+  async open(group: string, url: string): Promise<{ width: number; height: number }> {
+    const texture = await fetchPage(url, group);
+    this.ready.set(group, [texture]);
+    return { width: texture.width, height: texture.height };
+  }
+
   /** Resolves when nothing is on its way any more. */
   async settled(): Promise<void> {
     if (this.loading.size) await Promise.allSettled(this.loading.values());
@@ -52,9 +59,13 @@ export class Pages {
 
   private async fetch(group: string): Promise<void> {
     const pages = pictures.manifest.groups[group]?.pages ?? [];
-    const textures = await Promise.all(pages.map(({ file }) => fetchPage(this.folder + file, group)));
+    const textures = await Promise.all(pages.map(({ file }) => fetchPage(this.addressOf(file), group)));
     this.ready.set(group, textures);
     this.arrived();
+  }
+
+  private addressOf(file: string): string {
+    return /^\w+:/.test(file) ? file : this.folder + file;
   }
 
   /** Nobody holds the group any more; it goes once nothing shows it. */

@@ -55,6 +55,13 @@ export class Poser {
     }));
   }
 
+  /** Exchanges the picture of that file name; false when the rig has none. Null brings its own back. */
+  exchange(name: string, key: string | null): boolean {
+    const parts = this.data.parts.filter(({ picture }) => picture.endsWith(`/${name}`));
+    for (const part of parts) this.pictures[this.data.parts.indexOf(part)]!.picture = key ?? part.picture;
+    return parts.length > 0;
+  }
+
   get fading(): boolean {
     return this.fade < 1;
   }

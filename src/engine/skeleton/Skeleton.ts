@@ -73,6 +73,15 @@ export class Skeleton extends Drawable {
     this.redraw();
   }
 
+  /** Shows another picture in place of the rig's own of that name, on this figure only; null ends it. */
+  exchangePicture(name: string, key: string | null): boolean {
+    if (!this.rig) return false;
+    this.poser ??= new Poser(this.rig);
+    const isFound = this.poser.exchange(name, key);
+    if (isFound) this.redraw();
+    return isFound;
+  }
+
   /** Plays from the start, even what is playing already. */
   setAnimation(track: number, name: string, loop = true): void {
     if (this.hasAnimation(name)) this.track(track).play(name, this.rig!.animations[name]!, loop);

@@ -1,21 +1,22 @@
+import { engine } from "@/engine";
+import type { SoundConf } from "@/vq/scripts/AudioManager";
 import { vq } from "@/vq/scripts/vq";
 import type { Table } from "./DataManager";
 import { GameManager } from "./GameManager";
 import type { AudioRow } from "./rows/lobbyRows";
 
 const CLICK = 16;
-
-/** A sound as the framework takes it. */
-export interface SoundConf {
-  url: string;
-  /** Give the clip back after each playback. */
-  recycle: boolean;
-}
+/** The same sound within this many milliseconds only gets louder and harsher. */
+const CROWDED = 50;
 
 /** The game's sounds and music by their id, and the player's two volumes. */
 export class AudioMgr {
   /** The first voices of the tutorials. */
   reloadConf = [32, 33, 34, 35, 36, 37, 38, 39, 40, 41, 42, 44, 45, 46];
+  /** What sounds in battles. */
+  readonly battleConf = [1, 2, 3, 4, 5, 6, 12, 13, 14, 18, 19, 20, 21, 23, 25, 26, 28, 29, 43];
+  /** When a sound began last, by id. */
+  private readonly begun = new Map<number, number>();
   isOpenMuise = true;
   isOpenSound = true;
   isOpenBGM = true;
@@ -107,7 +108,22 @@ export class AudioMgr {
   ): void {
     const conf = this.getConfById(id);
     if (!conf || !this.isOpenMuise || this.volume <= 0) return;
+    if (!loop && !finished && this.isCrowded(id)) return;
     vq.audio.playEffect(conf, loop, (playback, clip) => started?.(playback, clip, id), finished);
+  }
+
+  /** For blows that are heard behind others; `loudness` from 0 to 1. */
+  playQuietly(id: number, loudness: number): void {
+    this.playEffect(id, false, (playback) =>
+      engine.audio.setEffectVolume(playback, loudness * vq.audio.volume),
+    );
+  }
+
+  private isCrowded(id: number): boolean {
+    const now = engine.now();
+    if (now - (this.begun.get(id) ?? Number.NEGATIVE_INFINITY) < CROWDED) return true;
+    this.begun.set(id, now);
+    return false;
   }
 
   stopEffect(playback: number): void {
@@ -119,6 +135,14 @@ export class AudioMgr {
     userManager.LocalData.sound = vq.audio.volume;
     userManager.LocalData.bgm = vq.audio.volumeBGM;
     userManager.saveLocalData();
+  }
+
+  /** Has the battle's sounds at hand, so that the first blow is heard in time. */
+  prepareBattle(): void {
+    for (const id of this.battleConf) {
+      const conf = this.getConfById(id);
+      if (conf) vq.audio.prepare(conf);
+    }
   }
 
   /** Loads the tutorials' first voices, so that none comes late. */

@@ -1,5 +1,6 @@
 import {
   BlockInput,
+  Button,
   Component,
   engine,
   type Label,
@@ -54,6 +55,7 @@ export class NativeBanner extends Component {
     if (this.isInited) return;
     this.isInited = true;
     this.node.addComponent(BlockInput);
+    if (this.btnClose && !this.btnClose.getComponent(Button)) this.btnClose.addComponent(Button);
     this.btnClose?.on("click", this.close, this);
     const target = (this.IsBindngImage && this.IconIamge?.node) || this.node;
     target.on("touch-end", this.open, this);
@@ -101,10 +103,22 @@ export class NativeBanner extends Component {
   setData(_position: string, ad: NativeAdItem, showText = false): void {
     this.initEvents();
     this.gameAd = ad;
+    this.loadIcon(ad);
     setText(this.TitleLabel, ad.title, showText);
     setText(this.DescLabel, ad.desc, showText);
     if (this.IsRotationSnake) this.wiggle();
     ad.isShow = true;
+  }
+
+  private loadIcon(ad: NativeAdItem): void {
+    const icon = this.IconIamge;
+    if (!icon || !ad.icon) return;
+    vq.assetManager.LoadRemote(ad.icon, (_error, picture) => {
+      if (!picture) return;
+      if (icon.isValid && this.gameAd === ad) icon.picture = picture.key;
+      // What is shown stays without a holder.
+      vq.assetManager.DecCache(picture);
+    });
   }
 
   private wiggle(): void {

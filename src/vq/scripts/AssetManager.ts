@@ -1,4 +1,4 @@
-import { type Asset, type AssetKind, engine, perGame, type SceneNode, Sprite } from "@/engine";
+import { type Asset, type AssetKind, engine, perGame, REMOTE_BUNDLE, type SceneNode, Sprite } from "@/engine";
 
 type One<K extends AssetKind> = (error: Error | null, asset: Asset<K> | null) => void;
 type Many<K extends AssetKind> = (error: Error | null, assets: Asset<K>[]) => void;
@@ -52,6 +52,11 @@ export class AssetManager {
   ): void {
     if (!engine.assets.hasBundle(bundle)) return;
     engine.assets.loadFolder(bundle, folder, kind, progress ?? null, this.counted(done));
+  }
+
+  /** A picture from the network. */
+  LoadRemote(url: string, done: One<"picture">): void {
+    this.Load(url, "picture", done, undefined, REMOTE_BUNDLE);
   }
 
   private counted<K extends AssetKind>(done: Many<K>): Many<K> {

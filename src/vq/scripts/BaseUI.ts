@@ -125,8 +125,7 @@ export class BaseUI extends Component {
       ? LanguageManager.instance.texturePath(path)
       : null;
     const show = (picture: Asset<"picture">) => {
-      const sprite = isWanted?.() && node?.getComponent(Sprite);
-      if (sprite) sprite.picture = picture.key;
+      if (node && isWanted?.()) showPicture(node, picture);
       done?.(picture);
     };
     if (localized) this.LoadSpriteFrame(localized, show, failed, LanguageManager.instance.bundleName);
@@ -168,14 +167,38 @@ export class BaseUI extends Component {
     });
   }
 
-  /** There are no pictures from the network; the layout's own stays. An empty address is done at once. */
-  LoadRemoteImg(_node: SceneNode, address: string, done?: () => void): void {
-    if (address) vq.error("No pictures from the network", address);
-    else done?.();
+  /** Shows a picture from the network on a node. An empty address is done at once. */
+  LoadRemoteImg(node: SceneNode, address: string, done?: (picture?: Asset<"picture">) => void): void {
+    if (!address) {
+      done?.();
+      return;
+    }
+    const isWanted = requests.begin(node);
+    vq.assetManager.LoadRemote(address, (error, picture) => {
+      if (!picture) {
+        vq.error(address, error);
+        return;
+      }
+      this.addDynamicCache(picture);
+      if (!isWanted()) return;
+      showPicture(node, picture);
+      done?.(picture);
+    });
   }
 
-  async loadRemoteImg(_address: string): Promise<null> {
-    return null;
+  /** The same with an address that holds the picture itself. */
+  LoadImageByData(node: SceneNode, data: string, done?: () => void): void {
+    this.LoadRemoteImg(node, data, () => done?.());
+  }
+
+  /** The key of a picture from the network, or null. */
+  loadRemoteImg(address: string): Promise<string | null> {
+    return new Promise((resolve) =>
+      vq.assetManager.LoadRemote(address, (_error, picture) => {
+        if (picture) this.addDynamicCache(picture);
+        resolve(picture?.key ?? null);
+      }),
+    );
   }
 
   LoadAsset<K extends AssetKind>(
@@ -269,4 +292,9 @@ export class BaseUI extends Component {
   FindChild(node: SceneNode, path: string): SceneNode | null {
     return node.find(path);
   }
+}
+
+function showPicture(node: SceneNode, picture: Asset<"picture">): void {
+  const sprite = node.getComponent(Sprite);
+  if (sprite) sprite.picture = picture.key;
 }

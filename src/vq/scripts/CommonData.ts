@@ -1,5 +1,6 @@
 import { perGame } from "@/engine";
 import { DynamicData } from "./DynamicData";
+import { addObj } from "./helpers/records";
 import {
   ActivitySwitchConf,
   CapsuleToysConf,
@@ -16,7 +17,7 @@ import {
 
 /** Lays a server's answer over a record: its top-level members replace the record's own. */
 const merge = (record: object) => (answer: object) => {
-  Object.assign(record, answer);
+  addObj(record, answer);
 };
 
 /** Records that the operators can change without a new release, and flags that live for one run. */

@@ -8,7 +8,7 @@ export class LanguageTexture extends Component {
   static {
     register(LanguageTexture, "LanguageTexture");
   }
-  /** The picture of the layout, shown in languages without one of their own. */
+  /** The layout's picture, shown in languages without one of their own; empty where code sets the picture. */
   private frame = "";
 
   protected override onAwake(): void {
@@ -23,18 +23,21 @@ export class LanguageTexture extends Component {
   }
 
   vqChangeLanguage(): void {
-    if (!this.isValid || !this.node.activeInHierarchy || !this.frame) return;
+    const sprite = this.isValid && this.node.activeInHierarchy && this.getComponent(Sprite);
+    const before = sprite ? sprite.picture : "";
+    const frame = this.frame || before;
+    if (!sprite || !frame) return;
     const { bundleName } = LanguageManager.instance;
-    const path = LanguageManager.instance.texturePath(this.frame);
+    const path = LanguageManager.instance.texturePath(frame);
     if (!engine.assets.hasBundle(bundleName)) {
       vq.log("==>>>>>获取不到包", path, bundleName);
       return;
     }
     engine.assets.load(bundleName, path, "picture", (error, picture) => {
-      const sprite = this.isValid && this.getComponent(Sprite);
-      if (!sprite) return;
+      // Another picture may have been set since.
+      if (!sprite.isValid || sprite.picture !== before) return;
       if (error) vq.log("==出错", error);
-      sprite.picture = picture?.key ?? this.frame;
+      sprite.picture = picture?.key ?? frame;
     });
   }
 

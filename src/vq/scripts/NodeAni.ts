@@ -37,6 +37,7 @@ export class NodeAni extends Component {
   protected override onAwake(): void {
     this.nodeScale = this.node.scale;
     this.nodeY = this.node.y;
+    if (this.curAniType === AniType.None) return;
     this.node.stopActions();
     if (this.curAniType === AniType.CloudFlutter) this.drift();
     else if (this.curAniType === AniType.Sway) {
@@ -44,7 +45,7 @@ export class NodeAni extends Component {
         .to(0.4, { angle: -10 })
         .forever(this.chain(turns(0.8, 10, -10)))
         .start();
-    } else if (this.curAniType !== AniType.None) {
+    } else {
       tween(this.node)
         .forever(this.chain(this.steps(this.curAniType)))
         .start();

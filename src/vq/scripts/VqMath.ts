@@ -43,7 +43,7 @@ export class VqMath {
 
   /** Style 1 date, 2 clock, 3 both, 4 hours and minutes, 5 date and 4, 6 day and clock. */
   timestampToTime(time: number, style = 1, separator = "-"): string {
-    const { date, day, clock, shortClock } = timePieces(time, separator);
+    const { date, day, clock, shortClock } = timePieces(time, separator, 2);
     const both = `${date}  :  `;
     return ["", date, clock, both + clock, shortClock, both + shortClock, `${day}:${clock}`][style] ?? "";
   }

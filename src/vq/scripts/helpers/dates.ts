@@ -9,10 +9,10 @@ export function toDate(time: number): Date {
   return new Date(String(time).length === 10 ? time * 1000 : time);
 }
 
-/** The date and the clock as `timestampToTime` puts them together. */
-export function timePieces(time: number, separator: string) {
+/** The date and the clock as `timestampToTime` puts them together; the day has as many digits as told. */
+export function timePieces(time: number, separator: string, dayDigits = 1) {
   const date = toDate(time);
-  const day = `${date.getDate()} `;
+  const day = `${String(date.getDate()).padStart(dayDigits, "0")} `;
   const hour = String(date.getHours());
   const minute = `:${two(date.getMinutes())}`;
   return {
