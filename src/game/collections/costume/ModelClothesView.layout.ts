@@ -13,6 +13,7 @@ import { BtnGift } from "@/game/lobby/buttons/BtnGift";
 import { BtnShop } from "@/game/lobby/buttons/BtnShop";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
 import { HomeOctopus } from "@/game/lobby/home/HomeOctopus";
+import { RIM } from "@/game/player/views/Claw.layout";
 import {
   paragraph,
   picture,
@@ -57,7 +58,7 @@ const mirror = () =>
         "octopusTrench",
         { scale: OCTOPUS },
         [],
-        [node("claw", { active: false }, [part(PreviewClaw)], [node("body", {}, [part(Skeleton)])])],
+        [node("claw", { active: false }, [part(PreviewClaw)], [node("body", { y: RIM }, [part(Skeleton)])])],
       ),
       node("octopusPart", { scale: OCTOPUS }, [], [node("octopusHead", {}, [part(Skeleton)])]),
     ],
@@ -91,12 +92,12 @@ const wardrobe = () =>
 const skills = () =>
   node(
     "skinSkill",
-    { x: 430, y: 34 },
+    { x: 430, y: 42 },
     [part(SkinSkillDes)],
     [
-      sheet("skinSkillBgFrame", "navy", { size: [424, 354], active: false }, [
-        paragraph("lbl_lv", "", { y: 140, size: [370, 44], font: 26, edge: "blue" }),
-        scrollList("skillDesScrollView", { y: -22, size: [384, 270], spacing: 10 }),
+      sheet("skinSkillBgFrame", "navy", { size: [424, 338], active: false }, [
+        paragraph("lbl_lv", "", { y: 132, size: [370, 44], font: 26, edge: "blue" }),
+        scrollList("skillDesScrollView", { y: -24, size: [384, 256], spacing: 10 }),
       ]),
     ],
   );
@@ -145,7 +146,7 @@ const info = () =>
 
 /** Tells how long a trial still lasts. */
 const trial = () =>
-  picture("trial", "pill", { y: 50, size: [186, 34], active: false }, [
+  picture("trial", "pill", { y: 54, size: [186, 32], active: false }, [
     text("txt", "", { y: 1, size: [166, 28], font: 19, edge: "blue" }),
   ]);
 

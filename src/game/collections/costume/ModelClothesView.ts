@@ -16,7 +16,10 @@ import { upgradeSkin } from "./upgradeSkin";
 import { watchForSkin } from "./watchForSkin";
 
 const PLAIN_HEAD = -1;
+/** The grid's page of head skins. */
 const HEADS = 0;
+/** The kind of skins that the first page shows. */
+const HEAD_SKINS = 1;
 const SECOND = 1000;
 /** The costume lesson begins beyond the third stage. */
 const COSTUME_STAGE = 2;
@@ -92,10 +95,16 @@ export class ModelClothesView extends UIView {
   }
 
   private teach(): void {
-    const { guideManager, userManager, customManager, variableManager, ws } = GameManager;
+    const { guideManager, userManager, skinManager, customManager, variableManager, ws } = GameManager;
     const [chapter, stage] = userManager.UserLevel.curSectionData;
     if (guideManager.isFinish("guideUseSkin") || !guideManager.isFinish("guideOpenSkinBox")) return;
     if (chapter < 1 || stage <= COSTUME_STAGE) return;
+    // Who left in mid-lesson may wear the skin already, or have used it up; the lesson could not end.
+    const [first] = skinManager.getSkinConf(HEAD_SKINS)?.content ?? [];
+    if (!first || !isWaiting(first.propId)) {
+      guideManager.saveFinish("guideUseSkin");
+      return;
+    }
     guideManager.runGuid("guideUseSkin");
     const before = customManager.getCustomConfByLevel()?.levels[customManager.curLittleLevel - 1];
     if (ws.wsconf.afterShowGift.some(({ level }) => level === before))
@@ -254,3 +263,5 @@ const canWear = (id: number): boolean => {
   const { isOwn, times } = skinRecord(id);
   return isOwn || times > 0;
 };
+
+const isWaiting = (id: number): boolean => canWear(id) && !skinRecord(id).isWear;

@@ -5,15 +5,15 @@ export const arrangements = {
     modelShop: { x: 343 },
   },
   claw: {
-    modelCulturn: { x: -322, y: 84, scale: 0.88 },
+    modelCulturn: { x: -322, y: 98, scale: 0.84 },
     modelShop: { x: 343 },
-    skinInfo: { x: -322, y: -208 },
+    skinInfo: { x: -322, y: -188 },
     btnBox: { x: -322, y: -312 },
   },
   skills: {
     modelCulturn: { x: -438, y: -36, scale: 1 },
     modelShop: { x: -4 },
-    skinInfo: { x: 430, y: -196 },
+    skinInfo: { x: 430, y: -182 },
     btnBox: { x: 430, y: -308 },
   },
 };
