@@ -5,14 +5,27 @@ const FADE = 0.02;
 const SILENCE = 0.003;
 /** Long pieces are forgotten when they end; short effects stay decoded. */
 const SHORT = 12;
+const LIMITER = { threshold: -4, knee: 4, ratio: 12, attack: 0.002, release: 0.12 };
 
 /** Plays sounds through Web Audio. Before the first touch browsers keep silent; a loop asked for by then starts with it. */
 export class SoundPlayer implements SoundOutput {
   private context: AudioContext | null = null;
+  /** Keeps many sounds at once from cracking. */
+  private limiter: DynamicsCompressorNode | null = null;
   private buffers = new Map<string, Promise<AudioBuffer>>();
 
   play(sound: SoundFile, loop: boolean, volume: number, ended: () => void): Playing {
     return new Voice(this, sound, loop, volume, ended);
+  }
+
+  prepare(sound: SoundFile): void {
+    // Before the first touch nothing can be decoded; the sound then loads when it plays.
+    if (this.context) this.buffer(sound).catch(() => {});
+  }
+
+  /** Where voices lead to. */
+  get output(): AudioNode {
+    return this.limiter!;
   }
 
   /** The context, once the player has touched the page. */
@@ -28,6 +41,8 @@ export class SoundPlayer implements SoundOutput {
     if (!this.context) {
       if (!("AudioContext" in window)) return;
       this.context = new AudioContext({ latencyHint: "interactive" });
+      this.limiter = new DynamicsCompressorNode(this.context, LIMITER);
+      this.limiter.connect(this.context.destination);
       for (const voice of this.waiting) voice.begin();
       this.waiting.clear();
     }
@@ -113,7 +128,7 @@ class Voice implements Playing {
     source.loopStart = this.begins;
     source.loopEnd = this.begins + this.sound.duration;
     gain.gain.value = this.loudness;
-    source.connect(gain).connect(context.destination);
+    source.connect(gain).connect(this.player.output);
     source.onended = () => source === this.source && this.finish();
     source.start(0, this.from);
     this.startedAt = context.currentTime;

@@ -10,6 +10,8 @@ export interface Playing {
 /** Plays sound files; the browser's waits for the first touch, a headless one only keeps the time. */
 export interface SoundOutput {
   play(sound: SoundFile, loop: boolean, volume: number, ended: () => void): Playing;
+  /** Fetches a sound that will be wanted soon. */
+  prepare?(sound: SoundFile): void;
 }
 
 /** One looping music channel and any number of effects. */
@@ -46,6 +48,10 @@ export class Audio {
   set musicVolume(value: number) {
     this.musicLoudness = value;
     if (this.music) this.music.volume = value;
+  }
+
+  prepare(sound: SoundFile): void {
+    this.output.prepare?.(sound);
   }
 
   /** Answers the id by which the effect can be changed or stopped. */

@@ -112,6 +112,7 @@ export class BattleView extends UIView {
     this.mapControl.initMap(this.levelConf, this);
     this.triggerEcsEvent(ECSEvents.GAME_INIT, this.levelConf);
     if (lentPet) vq.event.trigger(vq.event.events.ShowTemporaryPet, lentPet);
+    GameManager.AudioMgr.prepareBattle();
     GameManager.AudioMgr.playBGM(music[this.levelConf.mode as GameMode]);
     this.startGuides(stageId);
   }

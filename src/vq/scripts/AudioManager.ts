@@ -88,6 +88,11 @@ export class AudioManager {
     else this.load(conf, play);
   }
 
+  /** Has an effect ready to play at once. */
+  prepare(conf: SoundConf): void {
+    if (!this.clips.has(conf.url)) this.load(conf, (clip) => engine.audio.prepare(clip.data));
+  }
+
   /** Gives back the clip of a playback that is over, and what was loaded ahead of time for it. */
   private release(id: number): void {
     const playback = this.playing.get(id);

@@ -18,12 +18,14 @@ export class ParticleEffect extends Component {
     this.node.angle = 0;
     this.node.setPosition(position.x, position.y);
     this.body.picture = "";
-    this.body.restart();
     if (picture) {
+      // Not a moment with the pictures of other effects.
+      this.body.stop();
       this.LoadSpriteFrame(picture, ({ key }) => {
         this.body.picture = key;
+        this.body.restart();
       });
-    }
+    } else this.body.restart();
     if (isRecycle) this.scheduleOnce(() => this.recycle(), 1);
   }
 

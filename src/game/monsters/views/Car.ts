@@ -1,9 +1,11 @@
 import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
 import { StreetThing } from "./StreetThing";
 
 const FIRE_TRUCK = 4;
 const DONE = -1;
+const CRUNCH = 13;
 
 /** A parked car, crushed by whoever rolls over it. */
 export class Car extends StreetThing {
@@ -26,7 +28,7 @@ export class Car extends StreetThing {
     const { width } = this.node;
     if (this.carId === FIRE_TRUCK) this.crushTruck(distance, width);
     else if (distance < (this.carId === 2 ? 50 : width / 2)) {
-      this.sp.setAnimation(0, "hit", false);
+      this.crush("hit");
       this.isCollision = DONE;
     }
   }
@@ -40,7 +42,12 @@ export class Car extends StreetThing {
     ][this.isCollision]!;
     if (distance <= near! || distance >= far!) return;
     this.isCollision++;
-    this.sp.setAnimation(0, `hit${this.isCollision}`, false);
+    this.crush(`hit${this.isCollision}`);
     if (this.isCollision === 3) this.isCollision = DONE;
+  }
+
+  private crush(animation: string): void {
+    this.sp.setAnimation(0, animation, false);
+    GameManager.AudioMgr.playEffect(CRUNCH);
   }
 }

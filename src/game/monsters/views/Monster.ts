@@ -15,12 +15,19 @@ const WHITE = 0xffffff;
 const CYAN = 0x00ffff;
 const SLOWING = 1;
 const DEBRIS = 20001;
+const STARS = 20003;
 const ELECTRICITY = 10009;
 const EAGLE_MAN = 1055;
 /** Landmarks whose end shakes the screen as a boss's does. */
 const LANDMARKS = [1010, 1028];
 const HEAVY_DEATHS = [1004, 1007];
 const DEATH_SOUND = { heavy: 12, other: 20 };
+/** The octopus's own knocks are louder. */
+const BLOW = { sound: 23, loudness: 0.45 };
+const FREEZING_SOUND = 21;
+/** Carriers announce what they bring, by the type of their drop. */
+const CARRIER = 3;
+const ARRIVAL_SOUNDS: Readonly<Record<number, number>> = { 1: 18, 2: 19, 4: 18 };
 /** Kinds that the body's picture turns with whole, without staying upright. */
 const FREELY_TURNING = [6, 19, 23, 26];
 
@@ -57,6 +64,8 @@ export abstract class Monster extends Component {
     this.effectControl = node.parent!.parent!.get("effectControl").need(EffectControl);
     this.conf = conf;
     this.comp = comp;
+    node.stopActions();
+    node.scale = 1;
     body.stopActions();
     body.setPosition(0, 0);
     body.scale = 1;
@@ -76,6 +85,8 @@ export abstract class Monster extends Component {
     this.defaultScaleY = body.scaleY;
     if (conf.type === 3 && comp.direction === 1) body.scaleX = -this.defaultScaleX;
     if (conf.takeEffect) this.loadEffect(conf.takeEffect);
+    const arrival = conf.type === CARRIER && ARRIVAL_SOUNDS[conf.drop?.type ?? 0];
+    if (arrival) GameManager.AudioMgr.playEffect(arrival);
     this.update();
   }
 
@@ -144,7 +155,19 @@ export abstract class Monster extends Component {
         if (isBuilding(this.conf)) this.throwDebris(place);
       })
       .start();
+    if (this.comp && this.comp.hp > 0 && !isBuilding(this.conf)) this.recoil(place);
     this.onHit(bulletID);
+  }
+
+  /** Whoever survives a blow is squashed by it and springs back. */
+  private recoil(place: Point): void {
+    this.effectControl.addParticEffect(STARS, place);
+    GameManager.AudioMgr.playQuietly(BLOW.sound, BLOW.loudness);
+    this.node.stopActions();
+    tween(this.node)
+      .to(0.05, { scaleX: 1.18, scaleY: 0.82 })
+      .to(0.3, { scaleX: 1, scaleY: 1 }, "backOut")
+      .start();
   }
 
   protected onHit(_bulletID: number): void {}
@@ -180,6 +203,7 @@ export abstract class Monster extends Component {
     this.buff = buff;
     if (isBuilding(this.conf) || buff.type !== SLOWING) return;
     this.body.color = CYAN;
+    if (!this.drawable.frozen) GameManager.AudioMgr.playEffect(FREEZING_SOUND);
     this.drawable.frozen = true;
   }
 

@@ -128,8 +128,9 @@ export class Player extends Component {
     return skinManager.getStatus(this.headName, animation, this.head, this.helmetID, this.helmetHp);
   }
 
+  /** A beaten octopus stays dizzy until it is revived. */
   private idle(): void {
-    const animation = this.getStatus("idle");
+    const animation = this.getStatus(this.comp.hp > 0 ? "idle" : "dead");
     this.head.timeScale = 1;
     if (this.head.currentAnimation() !== animation) this.head.setAnimation(0, animation, true);
   }
