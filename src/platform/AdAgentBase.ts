@@ -174,256 +174,88 @@ export class AdAgentBase {
     return false;
   }
 
-  requestMidasPayment(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  init(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  reportAnalytics(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createNativeAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  reLoadNativeAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  reportNativeAdShow(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  reportNativeAdClick(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  setBannerStyle(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showBanner(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideBanner(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  bindBannerViewEvents(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  destroyBanner(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  udpateBanner(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showRewardedVideo(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  preloadRewardedVideoAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  preLoadGamePortalVideoAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showPortalVideoAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createGamePortalAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  track(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  setClipboardData(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  setEnableDebug(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  preloadInterstitialAD(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  destroyInterstitialAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createShortCut(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  checkShortCut(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showInterstitialAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  shareFailTips(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showBlockAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideBlockAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  bindBlockViewEvents(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  destroyBlockAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  udpateBlockAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  preloadAppBoxAD(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showAppBoxAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  onMemoryWarning(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createConsumeServiceButton(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideConsumeServiceButton(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showFeedback(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideFeedback(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showGameClub(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideGameClub(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showOtherGameClub(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideOtherGameClub(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  exitMiniProgram(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  onUpdateTick(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  previewImage(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  videoPlayNum(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  navigateToVideoView(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  openAwemeUserProfile(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  checkFollowAwemeState(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createInvitePanel(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  onInviteStateChange(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  offInviteStateChange(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createGridAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createCustomAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  distoryCustomAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showCustomAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideCustomAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showEncourageCard(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showFriendRank(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  sendRankInfo(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  vibrateLong(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createUserInfoButton(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  beganTouchEvent(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  offTouchEvent(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  onTouchEnd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  requestSubscribeSystemMessage(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  addRecentColorSign(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showFullScreen(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideFullScreen(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  checkSubscribeMsg(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  openPublicProfile(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  createBoxPortalAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showBoxPortalAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  destroyoxPortalAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  hideBoxPortalAd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  exitGame(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  loadSplash(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  showSplash(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  rewardAdShowFail(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  rewardAdShowSuccess(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  rewardAdEnd(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  loadBannerSuccess(..._args: unknown[]): unknown {
-    return undefined;
-  }
-  setIAP(..._args: unknown[]): unknown {
-    return undefined;
-  }
+  requestMidasPayment(..._args: unknown[]): void {}
+  init(..._args: unknown[]): void {}
+  reportAnalytics(..._args: unknown[]): void {}
+  createNativeAd(..._args: unknown[]): void {}
+  reLoadNativeAd(..._args: unknown[]): void {}
+  reportNativeAdShow(..._args: unknown[]): void {}
+  reportNativeAdClick(..._args: unknown[]): void {}
+  setBannerStyle(..._args: unknown[]): void {}
+  showBanner(..._args: unknown[]): void {}
+  hideBanner(..._args: unknown[]): void {}
+  bindBannerViewEvents(..._args: unknown[]): void {}
+  destroyBanner(..._args: unknown[]): void {}
+  udpateBanner(..._args: unknown[]): void {}
+  showRewardedVideo(..._args: unknown[]): void {}
+  preloadRewardedVideoAd(..._args: unknown[]): void {}
+  preLoadGamePortalVideoAd(..._args: unknown[]): void {}
+  showPortalVideoAd(..._args: unknown[]): void {}
+  createGamePortalAd(..._args: unknown[]): void {}
+  track(..._args: unknown[]): void {}
+  setClipboardData(..._args: unknown[]): void {}
+  setEnableDebug(..._args: unknown[]): void {}
+  preloadInterstitialAD(..._args: unknown[]): void {}
+  destroyInterstitialAd(..._args: unknown[]): void {}
+  createShortCut(..._args: unknown[]): void {}
+  checkShortCut(..._args: unknown[]): void {}
+  showInterstitialAd(..._args: unknown[]): void {}
+  shareFailTips(..._args: unknown[]): void {}
+  showBlockAd(..._args: unknown[]): void {}
+  hideBlockAd(..._args: unknown[]): void {}
+  bindBlockViewEvents(..._args: unknown[]): void {}
+  destroyBlockAd(..._args: unknown[]): void {}
+  udpateBlockAd(..._args: unknown[]): void {}
+  preloadAppBoxAD(..._args: unknown[]): void {}
+  showAppBoxAd(..._args: unknown[]): void {}
+  onMemoryWarning(..._args: unknown[]): void {}
+  createConsumeServiceButton(..._args: unknown[]): void {}
+  hideConsumeServiceButton(..._args: unknown[]): void {}
+  showFeedback(..._args: unknown[]): void {}
+  hideFeedback(..._args: unknown[]): void {}
+  showGameClub(..._args: unknown[]): void {}
+  hideGameClub(..._args: unknown[]): void {}
+  showOtherGameClub(..._args: unknown[]): void {}
+  hideOtherGameClub(..._args: unknown[]): void {}
+  exitMiniProgram(..._args: unknown[]): void {}
+  onUpdateTick(..._args: unknown[]): void {}
+  previewImage(..._args: unknown[]): void {}
+  videoPlayNum(..._args: unknown[]): void {}
+  navigateToVideoView(..._args: unknown[]): void {}
+  openAwemeUserProfile(..._args: unknown[]): void {}
+  checkFollowAwemeState(..._args: unknown[]): void {}
+  createInvitePanel(..._args: unknown[]): void {}
+  onInviteStateChange(..._args: unknown[]): void {}
+  offInviteStateChange(..._args: unknown[]): void {}
+  createGridAd(..._args: unknown[]): void {}
+  createCustomAd(..._args: unknown[]): void {}
+  distoryCustomAd(..._args: unknown[]): void {}
+  showCustomAd(..._args: unknown[]): void {}
+  hideCustomAd(..._args: unknown[]): void {}
+  showEncourageCard(..._args: unknown[]): void {}
+  showFriendRank(..._args: unknown[]): void {}
+  sendRankInfo(..._args: unknown[]): void {}
+  vibrateLong(..._args: unknown[]): void {}
+  createUserInfoButton(..._args: unknown[]): void {}
+  beganTouchEvent(..._args: unknown[]): void {}
+  offTouchEvent(..._args: unknown[]): void {}
+  onTouchEnd(..._args: unknown[]): void {}
+  requestSubscribeSystemMessage(..._args: unknown[]): void {}
+  addRecentColorSign(..._args: unknown[]): void {}
+  showFullScreen(..._args: unknown[]): void {}
+  hideFullScreen(..._args: unknown[]): void {}
+  checkSubscribeMsg(..._args: unknown[]): void {}
+  openPublicProfile(..._args: unknown[]): void {}
+  createBoxPortalAd(..._args: unknown[]): void {}
+  showBoxPortalAd(..._args: unknown[]): void {}
+  destroyoxPortalAd(..._args: unknown[]): void {}
+  hideBoxPortalAd(..._args: unknown[]): void {}
+  exitGame(..._args: unknown[]): void {}
+  loadSplash(..._args: unknown[]): void {}
+  showSplash(..._args: unknown[]): void {}
+  rewardAdShowFail(..._args: unknown[]): void {}
+  rewardAdShowSuccess(..._args: unknown[]): void {}
+  rewardAdEnd(..._args: unknown[]): void {}
+  loadBannerSuccess(..._args: unknown[]): void {}
+  setIAP(..._args: unknown[]): void {}
 }

@@ -1,3 +1,4 @@
+import type { EventConfig } from "@/vq/scripts/EventConfig";
 import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
@@ -53,7 +54,7 @@ export class ConfManager {
   }
 
   getAdOnlineParam(): void {
-    this.fetch("adconf_", (data) => vq.common.setDynamicData(data));
+    this.fetch("adconf_", vq.common.setDynamicData);
   }
 
   getGMList(): void {
@@ -69,59 +70,58 @@ export class ConfManager {
   }
 
   getDragonBoatOnlineParam(): void {
-    this.fetch("dragonboat", (data) => {
-      this.isloadDragonConf = true;
-      vq.common.setDragibBoatData(data);
-      vq.event.trigger(vq.event.events.LOAD_DRAGONBOAT_SUCCESS);
-    });
+    this.fetchEvent("dragonboat", vq.common.setDragibBoatData, "LOAD_DRAGONBOAT_SUCCESS", "isloadDragonConf");
   }
 
   getPaintedEggshellOnlineParam(): void {
-    this.fetch("paintedEggshell", (data) => {
-      this.loadPaintEdEgg = true;
-      vq.common.setPaintedEggData(data);
-      vq.event.trigger(vq.event.events.LOAD_PATINEDEGG_SUCCESS);
-    });
+    this.fetchEvent(
+      "paintedEggshell",
+      vq.common.setPaintedEggData,
+      "LOAD_PATINEDEGG_SUCCESS",
+      "loadPaintEdEgg",
+    );
   }
 
   getCapstuleToysOnlineParam(): void {
-    this.fetch("CapsuleToys_", (data) => {
-      this.isLoadCapstuleConf = true;
-      vq.common.setCapsuleToysData(data);
-      vq.event.trigger(vq.event.events.LOAD_CAPSTULE_SUCCESS);
-    });
-  }
-
-  getRedeemCodeOnlineParam(): void {
-    this.fetch("redeemCode_", (data) => vq.common.setRedeemCodeData(data));
-  }
-
-  getOnlineRewardParam(): void {
-    this.fetch("onlineReward_", (data) => {
-      vq.common.setOnlineReward(data);
-      vq.event.trigger(vq.event.events.LOAD_ONLINE_REWARD_SUCCESS);
-    });
+    this.fetchEvent(
+      "CapsuleToys_",
+      vq.common.setCapsuleToysData,
+      "LOAD_CAPSTULE_SUCCESS",
+      "isLoadCapstuleConf",
+    );
   }
 
   getLimitSignInParam(): void {
-    this.fetch("LimitSignIn_", (data) => {
-      this.limitSignIn = true;
-      vq.common.setLimitSignData(data);
-      vq.event.trigger(vq.event.events.UPDATE_LIMIT_SIGNIN);
-    });
+    this.fetchEvent("LimitSignIn_", vq.common.setLimitSignData, "UPDATE_LIMIT_SIGNIN", "limitSignIn");
+  }
+
+  getRedeemCodeOnlineParam(): void {
+    this.fetch("redeemCode_", vq.common.setRedeemCodeData);
+  }
+
+  getOnlineRewardParam(): void {
+    this.fetchEvent("onlineReward_", vq.common.setOnlineReward, "LOAD_ONLINE_REWARD_SUCCESS");
   }
 
   getPharaohParam(): void {
-    this.fetch("aijifalao_", (data) => {
-      vq.common.setPharaoh(data);
-      vq.event.trigger(vq.event.events.UPDATE_PHARAOH);
-    });
+    this.fetchEvent("aijifalao_", vq.common.setPharaoh, "UPDATE_PHARAOH");
   }
 
   getRotaryParam(): void {
-    this.fetch("rotary_", (data) => {
-      vq.common.setRotary(data);
-      vq.event.trigger(vq.event.events.REFRESH_REDPOINT);
+    this.fetchEvent("rotary_", vq.common.setRotary, "REFRESH_REDPOINT");
+  }
+
+  /** Lays the answer over its record and announces it; a record with a flag is not asked for again. */
+  private fetchEvent(
+    stem: string,
+    merge: (data: object) => void,
+    event: keyof EventConfig,
+    flag?: "isloadDragonConf" | "isLoadCapstuleConf" | "loadPaintEdEgg" | "limitSignIn",
+  ): void {
+    this.fetch(stem, (data) => {
+      if (flag) this[flag] = true;
+      merge(data);
+      vq.event.trigger(vq.event.events[event]);
     });
   }
 

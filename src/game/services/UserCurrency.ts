@@ -1,7 +1,7 @@
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import { UserSave } from "./UserSave";
+import { SavedFields } from "./SavedFields";
 
 const CURRENCIES = {
   gold: { field: "coin", cap: "maximumGold", event: "UPDATE_GOLD" },
@@ -13,7 +13,7 @@ const CURRENCIES = {
 type Currency = keyof typeof CURRENCIES;
 
 /** Gold, shells, stamina and fragments. Callers test the balance before they spend. */
-export abstract class UserCurrency extends UserSave {
+export abstract class UserCurrency extends SavedFields {
   abstract usePower: number;
 
   fixGold(amount: number, source?: string, reason?: string): void {
