@@ -24,12 +24,12 @@ definePrefab("res/prefab/view/permission", () =>
             y: 125,
             size: [640, 70],
           }),
-          text("RichText", "隐私协议,", { x: -90, y: 65, size: [170, 40], font: 26, color: LINK }),
-          text("RichText2", "用户协议", { x: 90, y: 65, size: [170, 40], font: 26, color: LINK }),
+          text("RichText", "隐私协议,", { x: -58, y: 58, size: [170, 40], font: 26, color: LINK }),
+          text("RichText2", "用户协议", { x: 62, y: 58, size: [170, 40], font: 26, color: LINK }),
           paragraph(
             "lbl_after",
             "，如您拒绝，将无法进入游戏。 点击同意即表示您已阅读完毕并同意上述政策和协议中的全部内容。",
-            { ...line, y: -20, size: [640, 110] },
+            { ...line, y: 0, size: [640, 110] },
           ),
           toggle("toggle_btn", "check", { x: -250, y: -190 }),
           node(

@@ -104,6 +104,7 @@ export class UserInfoView extends UIView {
     const info = this.frame.get("infoLayout/infoBg");
     info.get("lbl_guest").active = !userInfo.nickName;
     info.get("lbl_id").active = OpenID !== "";
+    for (const name of ["lbl_nick", "lbl_nickName", "lbl_guest"]) info.get(name).y = OpenID ? 24 : 0;
     this.LoadRemoteImg(this.frame.get("infoLayout/infoBg/img_playerHead"), userInfo.avatarUrl);
   }
 
