@@ -28,8 +28,3 @@ export function nameOfClass(component: object): string {
   }
   return "Component";
 }
-
-/** The names of all registered classes. */
-export function registeredNames(): string[] {
-  return [...byName.keys()];
-}
