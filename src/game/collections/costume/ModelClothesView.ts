@@ -1,6 +1,5 @@
 import { Align, engine, Label, register, type SceneNode, tween } from "@/engine";
 import { BtnGift } from "@/game/lobby/buttons/BtnGift";
-import { openLater } from "@/game/lobby/openLater";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
@@ -55,7 +54,7 @@ export class ModelClothesView extends UIView {
       btn_unfix: (row) => this.wear(row, false),
       btn_seeVideo: this.clickSeeVideo,
       btn_superModel: this.openSuperModel,
-      btn_openGet: () => openLater(vq.ui.views.getHeadSkin),
+      btn_openGet: () => vq.ui.openUI(vq.ui.views.getHeadSkin),
       btn_upSkin: this.upSkinLevel,
     };
     for (const [name, action] of Object.entries(actions)) {
@@ -206,7 +205,7 @@ export class ModelClothesView extends UIView {
     const needs = GameManager.craftGuideMgr.CradGuideConf.get(id)?.needs ?? [];
     for (const { type } of needs) {
       const screen = EVENT_SCREENS[type as keyof typeof EVENT_SCREENS];
-      if (screen) openLater(views[screen]);
+      if (screen) vq.ui.openUI(views[screen]);
     }
     if (needs.every(({ type }) => type !== 5)) this.closeView();
   }

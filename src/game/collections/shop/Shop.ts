@@ -1,5 +1,4 @@
 import { engine, Label, type Point, register, type SceneNode, Toggle } from "@/engine";
-import { openLater } from "@/game/lobby/openLater";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
@@ -232,6 +231,6 @@ export class Shop extends Component {
     if (!map) return;
     GameManager.AudioMgr.addClickEffect();
     GameManager.AudioMgr.stopBGM();
-    openLater(map, () => vq.ui.hideUI(views.assemble));
+    vq.ui.openUI(map, () => vq.ui.hideUI(views.assemble));
   }
 }

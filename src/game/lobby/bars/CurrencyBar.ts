@@ -3,7 +3,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import type { EventConfig } from "@/vq/scripts/EventConfig";
 import { vq } from "@/vq/scripts/vq";
-import { openLater } from "../openLater";
 
 /** Shows one number of the player's record and keeps it up to date. */
 export abstract class CurrencyBar extends Component {
@@ -30,6 +29,6 @@ export abstract class CurrencyBar extends Component {
   /** Leads to where the player gets more. */
   protected openSource(path: string): void {
     GameManager.AudioMgr.addClickEffect();
-    openLater(path);
+    vq.ui.openUI(path);
   }
 }

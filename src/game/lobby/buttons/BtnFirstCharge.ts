@@ -3,7 +3,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { openLater } from "../openLater";
 
 /** Offers the free life that goes with a first purchase, until it is taken. */
 export class BtnFirstCharge extends Component {
@@ -30,6 +29,6 @@ export class BtnFirstCharge extends Component {
 
   private open(): void {
     GameManager.AudioMgr.addClickEffect();
-    openLater(vq.ui.views.receiveLifeReward);
+    vq.ui.openUI(vq.ui.views.receiveLifeReward);
   }
 }

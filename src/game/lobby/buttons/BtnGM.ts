@@ -3,7 +3,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { openLater } from "../openLater";
 
 const ADMINISTRATOR = 2;
 
@@ -45,6 +44,6 @@ export class BtnGM extends Component {
   }
 
   private open(): void {
-    if (this.isAllowed) openLater(vq.ui.views.GMView);
+    if (this.isAllowed) vq.ui.openUI(vq.ui.views.GMView);
   }
 }

@@ -3,7 +3,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { type TipContent, TipRowType } from "../dialogs/TipContent";
-import { openLater } from "../openLater";
 
 export enum ClothEntryPage {
   HOME = 1,
@@ -57,7 +56,7 @@ export class BtnModelCloth extends Component {
       return;
     }
     const pageName = this.curPage === ClothEntryPage.HOME ? ui.views.home : ui.views.assemble;
-    openLater(ui.views.modelClothes, () => ui.hideUI(pageName), { pageName });
+    vq.ui.openUI(ui.views.modelClothes, () => ui.hideUI(pageName), null, { pageName });
     if (this.isSendClickEvent && !guideManager.isFinish("guideOpenSkin")) vq.event.trigger("openModelCloth");
   }
 }

@@ -2,7 +2,6 @@ import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { openLater } from "../openLater";
 
 /** Where a store button stands. */
 export enum StoreButtonKind {
@@ -55,7 +54,7 @@ export class BtnShop extends Component {
     const name = CLICK_EVENTS[this.btnType];
     if (name) adMgr.dotSendEvent(name);
     GameManager.AudioMgr.addClickEffect();
-    openLater(ui.views.storeView, () => {
+    vq.ui.openUI(ui.views.storeView, () => {
       if (this.btnType === StoreButtonKind.ASSEMBLE) event.trigger(event.events.OPENLIMITSHOP, true);
     });
     for (const view of [ui.views.freeCoin, ui.views.freeShell]) ui.closeUI(view);

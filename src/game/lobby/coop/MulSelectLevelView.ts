@@ -3,7 +3,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { openLater } from "../openLater";
 import { LevelRewardShow } from "../select/LevelRewardShow";
 import { OctopusFigure } from "../select/OctopusFigure";
 import { MapInfoTip } from "./MapInfoTip";
@@ -113,7 +112,7 @@ export class MulSelectLevelView extends UIView {
 
   clickRole(): void {
     GameManager.AudioMgr.addClickEffect();
-    openLater(vq.ui.views.assemble, () => this.end());
+    vq.ui.openUI(vq.ui.views.assemble, () => this.end());
   }
 
   returnHome(): void {

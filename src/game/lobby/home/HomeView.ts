@@ -10,7 +10,6 @@ import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { BtnGift } from "../buttons/BtnGift";
-import { openLater } from "../openLater";
 import { HostGifts } from "./HostGifts";
 import { homeDots } from "./homeDots";
 import { canAddShortcut, homeOffers, homeSwitches } from "./homeSwitches";
@@ -98,7 +97,7 @@ export class HomeView extends UIView {
 
   private bindButtons(): void {
     for (const [name, view] of Object.entries(SCREENS)) {
-      this.press(name, () => openLater(vq.ui.views[view]), name !== "btn_rotary");
+      this.press(name, () => vq.ui.openUI(vq.ui.views[view]), name !== "btn_rotary");
     }
     this.press("btn_startGame", this.clickStart);
     this.press("btn_superPet", this.openSuperPet);
@@ -113,7 +112,7 @@ export class HomeView extends UIView {
     this.authorised("btn_followDouyin").init(() => this.gifts.follow(), home);
     this.authorised("btn_rank").init(() => {
       GameManager.AudioMgr.addClickEffect();
-      openLater(vq.ui.views.rankView);
+      vq.ui.openUI(vq.ui.views.rankView);
     }, home);
     this.authorised("btn_addColorSign").init(() => this.addColorSign(), home, null, false, true);
     this.button("btn_addShortcut")
@@ -326,12 +325,12 @@ export class HomeView extends UIView {
   private clickStart(): void {
     const { STAGEMODE, COOPERATION } = SelectGameMode;
     const mode = GameManager.customManager.curSelectMode;
-    if (mode === STAGEMODE || mode === COOPERATION) openLater(vq.ui.views.assemble);
+    if (mode === STAGEMODE || mode === COOPERATION) vq.ui.openUI(vq.ui.views.assemble);
     else vq.ui.UImodel.showToast("该模式未开放");
   }
 
   private openSuperPet(): void {
-    openLater(vq.ui.views.superPet, undefined, { petId: wsconf().homePetId });
+    vq.ui.openUI(vq.ui.views.superPet, undefined, null, { petId: wsconf().homePetId });
     vq.adMgr.dotSendEvent("showView_", { superPetByHome: "1" });
   }
 

@@ -3,7 +3,6 @@ import type { RewardData } from "@/game/collections/managers/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { openLater } from "../openLater";
 import { stageTag } from "./stageTag";
 
 const SHORTCUT_GOLD = 1000;
@@ -27,7 +26,7 @@ function payGold(gold: number, reason: string): void {
     debrisCount: 0,
     confirm: () => {},
   };
-  openLater(vq.ui.views.getReward, undefined, reward);
+  vq.ui.openUI(vq.ui.views.getReward, undefined, null, reward);
 }
 
 /** Gold that is paid once for helping the game on its host: a shortcut, a place among favourites, a follower. */

@@ -1,6 +1,5 @@
 import { register } from "@/engine";
 import type { RewardData } from "@/game/collections/managers/rewards";
-import { openLater } from "@/game/lobby/openLater";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { UIView } from "@/vq/scripts/UIView";
@@ -37,7 +36,7 @@ export class ReceiveLifeReward extends UIView {
     if (this.isDone) return;
     this.isDone = true;
     if (this.canTake) this.take();
-    else openLater(vq.ui.views.storeView, () => vq.event.trigger(vq.event.events.OPENSHELLSHOP, true));
+    else vq.ui.openUI(vq.ui.views.storeView, () => vq.event.trigger(vq.event.events.OPENSHELLSHOP, true));
     this.CloseView();
   }
 

@@ -2,7 +2,6 @@ import { register, type SceneNode } from "@/engine";
 import type { RewardEntry } from "@/game/collections/managers/rewards";
 import { ShopPage } from "@/game/collections/managers/ShopManager";
 import { fillList } from "@/game/lobby/fillList";
-import { openLater } from "@/game/lobby/openLater";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
@@ -77,7 +76,7 @@ export class RewardView extends UIView {
     } else if (this.target === PROPTYPE.PET) {
       ui.openUI(home);
     } else if (GameManager.UnLockMgr.isLockSkin()) {
-      openLater(modelClothes, () => ui.hideUI(home), { pageName: home });
+      vq.ui.openUI(modelClothes, () => ui.hideUI(home), null, { pageName: home });
     } else {
       showNotice("需要通过1-3关之后才能解锁");
     }

@@ -7,7 +7,6 @@ import { Native_Index } from "@/vq/scripts/nativeAds";
 import { type NativeAdPlacement, type TemplateAdPlacement, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { openLater } from "../openLater";
 import { bossLevelInfo } from "./bossLevelInfo";
 import { depart } from "./depart";
 import { LevelRewardShow } from "./LevelRewardShow";
@@ -289,7 +288,7 @@ export class SelectLevelView extends UIView {
     }
     const offer = customManager.isCanUserSuperStart(this.stageId);
     const goOn = () => this.checkStartGameShowAd();
-    if (offer.isUseSuper) openLater(vq.ui.views.superStart, undefined, this.stageId, goOn, offer);
+    if (offer.isUseSuper) vq.ui.openUI(vq.ui.views.superStart, undefined, null, this.stageId, goOn, offer);
     else goOn();
   }
 

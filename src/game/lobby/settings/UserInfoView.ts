@@ -6,7 +6,6 @@ import { LanguageType } from "@/vq/scripts/LanguageType";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { openLater } from "../openLater";
 
 /** In the order of the toggles. */
 const LANGUAGES = [LanguageType.chinese, LanguageType.portuguese, LanguageType.english];
@@ -36,11 +35,11 @@ export class UserInfoView extends UIView {
     this.account = update.addComponent(VorrelAuthorizeButton);
     this.account.init((isAllowed) => this.updateInfo(isAllowed), this.viewName);
     for (const toggle of this.toggles) this.onClick(toggle.node, () => this.toggleCall(toggle));
-    this.press("btn_redeemCode", () => openLater(views.redeemCode));
-    this.press("btn_orderForm", () => openLater(views.orderForm));
-    this.press("btn_private", () => openLater(views.privacyPolicy));
+    this.press("btn_redeemCode", () => vq.ui.openUI(views.redeemCode));
+    this.press("btn_orderForm", () => vq.ui.openUI(views.orderForm));
+    this.press("btn_private", () => vq.ui.openUI(views.privacyPolicy));
     this.press("btn_superModel", () => {
-      openLater(views.superModel);
+      vq.ui.openUI(views.superModel);
       this.CloseView();
     });
     this.press("btn_close", this.closeView);
