@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { endEngine, engine, Label, node, part, register, Sprite } from "@/engine";
+import { endEngine, engine, Label, library, node, part, register, Skeleton, Sprite } from "@/engine";
 import { Animation } from "@/vq/scripts/Animation";
 import { Clip, WrapMode } from "@/vq/scripts/Clip";
 import { Component } from "@/vq/scripts/Component";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
+import { SetSpineSkin } from "@/vq/scripts/SetSpineSkin";
 import { TouchClick } from "@/vq/scripts/TouchClick";
 import { type Run, startEngine } from "./startFramework";
 
@@ -110,4 +111,29 @@ test("a pulse starts from the scale that the layout gives", async () => {
   expect(target.scale).toBeCloseTo(0.88, 1);
   await run.pass(0.5);
   expect(target.scale).toBeCloseTo(0.8, 1);
+});
+
+test("a part of one figure is dressed anew, and others of its kind stay as they are", () => {
+  const plain = { joint: 0, pivotX: 0, pivotY: 0, x: 0, y: 0, needs: 0, without: 0, rank: 0 };
+  library.add("skeleton", "res/doll", () => ({
+    pictures: ["res/doll/hat"],
+    skins: [],
+    skinLooks: {},
+    animations: {},
+    parts: [{ ...plain, picture: "res/doll/hat" }],
+    parents: [-1],
+    home: [0],
+    upright: [],
+    springs: [],
+    scale: 1,
+  }));
+  const doll = () => node("doll", {}, [part(Skeleton, { data: "res/doll" }), part(SetSpineSkin)]);
+  const [one, other] = [doll(), doll()];
+  for (const each of [one, other]) engine.scene.addChild(each);
+  const worn = () => [one, other].map((each) => each.need(Skeleton).pose()[0]?.picture);
+  one.need(SetSpineSkin).setSkinPart("hat", "res/crown");
+  one.need(SetSpineSkin).setSkinPart("tail", "res/crown");
+  expect(worn()).toEqual(["res/crown", "res/doll/hat"]);
+  one.need(SetSpineSkin).resetPart("hat");
+  expect(worn()).toEqual(["res/doll/hat", "res/doll/hat"]);
 });
