@@ -8,6 +8,8 @@ import { ShareTasks } from "./ShareTasks";
 const OTHER_WARM_UP = 60000;
 const GOOGLE_WARM_UP = 1000;
 const RETRY = 60000;
+/** An interstitial's code at the attribution service; a setting of a published build. */
+const INTERSTITIAL_EVENT = "";
 
 type HostAnalytics = { trackEvent(id: string, value: unknown): void };
 type Parameters = Record<string, unknown> | string;
@@ -192,6 +194,7 @@ export class Admanager extends HostGate {
     this.showInterstitialAdTime = engine.now();
     this.curScene = scene;
     this.trackApp("IV_Chance", { click: scene });
+    this.adjustEventApp(INTERSTITIAL_EVENT);
     Promise.resolve(this.curAdAgent.showInterstitialAd(scene)).then(
       () => vq.log("插屏显示成功"),
       (error) => vq.log("插屏显示失败： ", error),

@@ -1,16 +1,11 @@
 import type { Texture } from "pixi.js";
 import { pictures } from "../assets/pictures";
 import type { Pages } from "./Pages";
+import type { PictureBounds } from "./pictureQuads";
 
 /** Where a picture lies on its page (shares of it) and what part of the whole picture that is. */
-export interface Frame {
+export interface Frame extends PictureBounds {
   texture: Texture;
-  width: number;
-  height: number;
-  trimX: number;
-  trimY: number;
-  trimWidth: number;
-  trimHeight: number;
   u0: number;
   v0: number;
   u1: number;

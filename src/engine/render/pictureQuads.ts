@@ -8,15 +8,18 @@ interface Span {
   sourceTo: number;
 }
 
-/** What is needed to lay a picture out; lengths in design pixels, the origin is the upper left corner. */
-export interface PictureShape {
-  /** The picture's whole size, and the part of it that is not empty. */
+/** A picture's whole size, and the part of it that is not empty, in design pixels. */
+export interface PictureBounds {
   width: number;
   height: number;
   trimX: number;
   trimY: number;
   trimWidth: number;
   trimHeight: number;
+}
+
+/** What is needed to lay a picture out; the origin is the upper left corner. */
+export interface PictureShape extends PictureBounds {
   slices?: [top: number, right: number, bottom: number, left: number];
   /** The node's size. */
   toWidth: number;

@@ -1,31 +1,23 @@
-import { Component } from "../core/Component";
 import { register } from "../core/classes";
 import { Sprite } from "../draw/Sprite";
+import { Gauge } from "./Gauge";
 
 /** Shows a share, 0 to 1, by the length of the node "bar"; a filled sprite is filled instead. */
-export class ProgressBar extends Component {
+export class ProgressBar extends Gauge {
   static {
     register(ProgressBar, "ProgressBar");
   }
   /** The path of the node that grows. */
   bar = "bar";
-  private share = 1;
+  protected override share = 1;
   private length = 0;
-
-  get progress(): number {
-    return this.share;
-  }
-  set progress(value: number) {
-    this.share = Math.min(1, Math.max(0, value)) || 0;
-    if (this.isLoaded) this.show();
-  }
 
   protected override onLoad(): void {
     this.length = this.node.get(this.bar).width;
-    this.show();
+    super.onLoad();
   }
 
-  private show(): void {
+  protected show(): void {
     const bar = this.node.get(this.bar);
     const sprite = bar.getComponent(Sprite);
     if (sprite?.type === "filled") {
