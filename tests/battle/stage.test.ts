@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
@@ -84,6 +84,35 @@ describe("the course of a stage", () => {
     expect(control.countCoin).toBe(80);
   });
 
+  it("pays a coin carrier's offer by its answer, and goes on when the video is closed early", async () => {
+    let watches = false;
+    game = await startGame({
+      screens: false,
+      storage: savedGame(),
+      video: (_placement, earned, closed) => (watches ? earned() : closed?.()),
+    });
+    await open(10105);
+    const { ui } = game.vq;
+    const monsters = battle.ecs.systems.get(MonsterSystem);
+    const answer = (choice: "confirmFunc" | "cancelFunc", killer = user().playerID) => {
+      const dialogs = vi.spyOn(ui, "openUI").mockImplementation((path, _opened, _unused, data, then) => {
+        const reply = path === ui.views.waitTime ? then : (data as Record<typeof choice, () => void>)[choice];
+        (reply as () => void)();
+      });
+      control.countCoin = 0;
+      const monster = monsters.createMonster(1012, { x: 300, y: 0 }, false, false, true)!;
+      monsters.onDie(monster.entityID, 0, killer);
+      dialogs.mockRestore();
+      expect(battle.isGamePause).toBe(false);
+      return control.countCoin;
+    };
+    expect(answer("confirmFunc")).toBe(0);
+    expect(answer("cancelFunc")).toBeGreaterThanOrEqual(88);
+    watches = true;
+    expect(answer("confirmFunc")).toBeGreaterThanOrEqual(888);
+    expect(answer("confirmFunc", "player2ID")).toBe(0);
+  });
+
   it("counts what escapes and drops nothing for it", async () => {
     await open(10101);
     const monsters = battle.ecs.systems.get(MonsterSystem);
@@ -114,9 +143,11 @@ describe("leaving", () => {
     expect(battle.isGamePause).toBe(false);
   });
 
-  it("keeps the pause button dead once the stage is over", async () => {
+  it("stands still and keeps the pause button dead once the stage is over", async () => {
     await open(10101);
     control.gameOver(1);
+    game.vq.event.trigger(game.vq.event.events.Game_Resume);
+    expect(battle.isGamePause).toBe(true);
     battle.uiControl.node.get("btn_pause").emit("touch-end");
     await game.run(0.5);
     expect(game.vq.ui.isShowing(game.vq.ui.views.option)).toBe(false);

@@ -70,7 +70,8 @@ export class BattleView extends UIView {
     const { event } = vq;
     const { events } = event;
     event.add(events.Game_Pause, this, () => (this.isGamePause = true));
-    event.add(events.Game_Resume, this, () => (this.isGamePause = false));
+    // A dialog that closes after the end must not set the battle going under the banner.
+    event.add(events.Game_Resume, this, () => (this.isGamePause = this.isStageOver));
     event.add(events.Game_End, this, () => (this.isStageOver = true));
     event.add(events.Game_GameOver, this, this.onGameOver);
     event.add(events.Game_BackHome, this, this.clearScene);

@@ -1,8 +1,8 @@
 import type { Point } from "@/engine";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import { randomNum } from "@/vq/scripts/helpers/numbers";
-import type { Vec2 } from "@/vq/scripts/Vec2";
 import type { CallEntry } from "./components/CallEntry";
+import type { CirclingComponent } from "./components/CirclingComponent";
 import type { MonsterComponent } from "./components/MonsterComponent";
 import { approach, putOnCircle, towards } from "./motion";
 import type { MonsterSystem } from "./systems/MonsterSystem";
@@ -13,22 +13,11 @@ const PAUSE = 0.5;
 const KNOCK_BACK_SPEED = 500;
 const SHRINKING = 10;
 
-/** The fields of a boss that circles the octopus. */
-export interface Circling {
-  distance: number;
-  angle: number;
-  d: number;
-  mx: number;
-  changeTimer: number;
-  repelPos: Vec2 | null;
-  repelTimer: number;
-}
-
 const before = { x: 0, y: 0 };
 
 /** Knock-back, pause, reversal or a step on the circle, whichever is due. */
 export function circle(
-  boss: Circling,
+  boss: CirclingComponent,
   monster: MonsterComponent,
   octopus: Point,
   dt: number,
@@ -55,7 +44,7 @@ export function circle(
 }
 
 function circularMotion(
-  boss: Circling,
+  boss: CirclingComponent,
   monster: MonsterComponent,
   octopus: Point,
   dt: number,
@@ -76,7 +65,7 @@ function circularMotion(
 }
 
 /** A hit pushes a boss straight away from the octopus, at most once in a while. */
-export function repel(boss: Circling, monster: MonsterComponent, octopus: Point): void {
+export function repel(boss: CirclingComponent, monster: MonsterComponent, octopus: Point): void {
   boss.repelPos = towards(monster.pos, octopus, -50);
   boss.repelTimer = 3;
 }

@@ -1,5 +1,5 @@
 import { Label, register } from "@/engine";
-import { GameManager } from "@/game/services/GameManager";
+import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { applyPower, POWERNAME, POWERTYPE, type Power } from "./powers";
@@ -51,13 +51,12 @@ export class PowerGame extends Component {
     }
     const { adMgr } = vq;
     const kind = POWERTYPE[this.power.type];
-    const suffix = adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
     adMgr.dotSendEvent("selectPower_", { [`${kind}_${this.power.value}`]: "1" });
     const watched = () => {
       adMgr.dotSendEvent("selectPowerSuccess_", { [kind + this.power.value]: "1" });
       this.take();
     };
-    adMgr.playRewardVideo("powerGame", suffix, watched, () => {
+    adMgr.playRewardVideo("powerGame", videoSuffix(), watched, () => {
       choice.isMade = false;
     });
   }

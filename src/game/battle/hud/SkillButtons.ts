@@ -1,9 +1,15 @@
-import type { SceneNode } from "@/engine";
+import { Align, type SceneNode } from "@/engine";
 import type { PlayerInfo } from "@/game/battle/records";
 import { GameManager } from "@/game/services/GameManager";
 import type { BaseUI } from "@/vq/scripts/BaseUI";
 import { vq } from "@/vq/scripts/vq";
 import { SkillButton } from "./SkillButton";
+
+/** Where the pet buttons stand on hosts that draw over the upper part of that edge. */
+const LOW_PLACES = [
+  { left: 74, bottom: 242 },
+  { left: 256, bottom: 152 },
+];
 
 /** The buttons of pets and head-skin skills: which there are, and with which pictures. */
 export class SkillButtons {
@@ -44,7 +50,9 @@ export class SkillButtons {
   }
 
   showPets(): void {
+    const { isOppo, isVivo } = vq.adMgr;
     this.pets.forEach((button, slot) => {
+      if (isOppo || isVivo) Object.assign(button.node.need(Align), LOW_PLACES[slot]).update();
       const petId = GameManager.petManager.curGameEquipPet[slot];
       if (petId) this.showPet(button, petId);
       else button.node.active = false;

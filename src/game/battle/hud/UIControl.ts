@@ -28,7 +28,7 @@ export class UIControl extends Component {
   curPartIndex = 0;
   /** Progress of a sea stage, 0 to 1. */
   curPart = 0;
-  /** The whole progress display; hidden in the tutorial. */
+  /** The whole progress display. */
   progress!: SceneNode;
 
   private gameMode = GameMode.LAND;
@@ -186,7 +186,7 @@ export class UIControl extends Component {
 
   resetPro(): void {
     this.bossHpProgress.active = false;
-    this.progress.active = GameManager.guideManager.isFinish("guidePlay");
+    this.progress.active = true;
   }
 
   // ---- skills

@@ -2,8 +2,7 @@ import { engine, type Point, type SceneNode, tween } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 
 /** Throws a picture up, lets it bounce and sends it to where it is counted. */
-export function flyIn(node: SceneNode, target: Point, landed: () => void): void {
-  const side = engine.random() < 0.5 ? -1 : 1;
+export function flyIn(node: SceneNode, target: Point, landed: () => void, side = eitherSide()): void {
   const rise = vq.randomNum(180, 300);
   const fall = vq.randomNum(30, 50);
   tween(node)
@@ -14,3 +13,6 @@ export function flyIn(node: SceneNode, target: Point, landed: () => void): void 
     .call(landed)
     .start();
 }
+
+/** -1 left, 1 right */
+export const eitherSide = (): number => (engine.random() < 0.5 ? -1 : 1);

@@ -1,7 +1,7 @@
-import { engine, type Point, type SceneNode, tween } from "@/engine";
+import { type Point, type SceneNode, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
-import { flyIn } from "./flyIn";
+import { eitherSide, flyIn } from "./flyIn";
 
 /** Coins or hearts burst out at a point of the HUD and fly to the node that counts them. */
 export function throwPictures(
@@ -16,14 +16,15 @@ export function throwPictures(
   const target = hud.toLocal(goal.worldPosition);
   for (let i = 0; i < count; i++) {
     const node = pool.get();
-    const side = engine.random() < 0.5 ? -1 : 1;
+    const side = eitherSide();
     node.setPosition(from.x + side * vq.randomNum(0, 50), from.y + vq.randomNum(-50, 50));
     hud.addChild(node);
-    flyIn(node, target, () => {
+    const land = () => {
       pool.put(node);
       bump(goal);
       counted?.();
-    });
+    };
+    flyIn(node, target, land, side);
   }
 }
 

@@ -1,5 +1,6 @@
 import { Label, register, type SceneNode, tween } from "@/engine";
 import type { GameResultData } from "@/game/battle/records";
+import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { Native_Index } from "@/vq/scripts/nativeAds";
@@ -184,8 +185,7 @@ export class GameResultView extends UIView {
   private videoGetDouble(): void {
     if (this.isPaid) return;
     const placement = this.isWon ? "winDoubleReward" : "failDoubleReward";
-    const suffix = vq.adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
-    vq.adMgr.playRewardVideo(placement, suffix, () => {
+    vq.adMgr.playRewardVideo(placement, videoSuffix(), () => {
       if (this.isPaid || !canGetDouble()) return;
       GameManager.userManager.UserDaily.doubleGet++;
       this.isMulCount = rewardMultiplier(this.result);

@@ -1,3 +1,4 @@
+import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
 
@@ -14,10 +15,9 @@ export function offerCoins(dropCoins: (amount: number) => void): void {
     dropCoins(few);
   };
   const watch = () => {
-    const suffix = adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
     adMgr.playRewardVideo(
       "gameRecoverGold",
-      suffix,
+      videoSuffix(),
       () => {
         GameManager.userManager.addGameGoldBoxTime();
         ui.openUI(ui.views.waitTime, undefined, undefined, 3, () => {

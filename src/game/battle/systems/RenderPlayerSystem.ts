@@ -62,6 +62,11 @@ export class RenderPlayerSystem extends ECSSystem {
     });
   }
 
+  /** The octopus of the person who plays. */
+  private get player(): Player | undefined {
+    return this.players.get(GameManager.userManager.UserData.playerID);
+  }
+
   private createPlayer(player: PlayerComponent): void {
     if (this.players.has(player.playerID)) return;
     const node = this.playerPool.get();
@@ -84,8 +89,7 @@ export class RenderPlayerSystem extends ECSSystem {
     const { cameraControl, mapControl, uiControl } = this.battleView;
     this.gameMode = mode;
     cameraControl.setModel(mode);
-    const view = this.players.get(GameManager.userManager.UserData.playerID);
-    if (view) cameraControl.setTarget(view.node);
+    if (this.player) cameraControl.setTarget(this.player.node);
     mapControl.setModel(mode);
     uiControl.setModel(mode);
     uiControl.curPart = 0;
@@ -121,7 +125,7 @@ export class RenderPlayerSystem extends ECSSystem {
 
   private onAddHp(position: Point, count: number): void {
     this.battleView.uiControl.addHp(position, count);
-    this.players.get(GameManager.userManager.UserData.playerID)?.addHp();
+    this.player?.addHp();
   }
 
   /** The partner and its pets leave at once; the player's own octopus stays where it fell. */

@@ -78,7 +78,7 @@ export class RenderSkillSystem extends ECSSystem {
   }
 
   /** A line stays where it was drawn. */
-  private placeOnce(line: FireRadiationComponent | LasingAtkComponent): void {
+  private placeOnce(line: FireRadiationComponent): void {
     if (line.isInitSet) return;
     const effect = this.place(line);
     if (!effect) return;

@@ -1,17 +1,8 @@
-import type { Vec2 } from "@/vq/scripts/Vec2";
 import type { CallEntry } from "./CallEntry";
-import { FreshComponent } from "./FreshComponent";
+import { CirclingComponent } from "./CirclingComponent";
 
-export class PillbugBossComponent extends FreshComponent {
-  isInit = false;
-  isnear = false;
+export class PillbugBossComponent extends CirclingComponent {
   distance = 500;
-  angle = 0;
-  d = -1;
-  mx = 0;
-  changeTimer = 0;
-  repelPos: Vec2 | null = null;
-  repelTimer = 0;
   callConf: CallEntry[] = [];
   call: CallEntry | null = null;
   skill1CDTime = 3;

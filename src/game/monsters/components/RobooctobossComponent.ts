@@ -1,17 +1,9 @@
 import type { Vec2 } from "@/vq/scripts/Vec2";
 import type { BoosClaw } from "./BoosClaw";
-import { FreshComponent } from "./FreshComponent";
+import { CirclingComponent } from "./CirclingComponent";
 
-export class RobooctobossComponent extends FreshComponent {
-  isInit = false;
-  isnear = false;
+export class RobooctobossComponent extends CirclingComponent {
   distance = 400;
-  angle = 0;
-  d = -1;
-  mx = 0;
-  changeTimer = 0;
-  repelPos: Vec2 | null = null;
-  repelTimer = 0;
   /** 1 four arms, 2 six arms */
   form = 1;
   /** 0 circling, 1 and 2 transforming, 3 knocked back, 4 reversing, 5 striking */

@@ -1,18 +1,8 @@
-import type { Vec2 } from "@/vq/scripts/Vec2";
 import type { CallEntry } from "./CallEntry";
-import { FreshComponent } from "./FreshComponent";
+import { CirclingComponent } from "./CirclingComponent";
 
-export class SpawnerminibossComponent extends FreshComponent {
+export class SpawnerminibossComponent extends CirclingComponent {
   distance = 350;
-  angle = 0;
-  d = -1;
-  /** Degrees circled since the last reversal. */
-  mx = 0;
-  changeTimer = 0;
-  repelPos: Vec2 | null = null;
-  repelTimer = 0;
-  isnear = false;
-  isInit = false;
   call: CallEntry | null = null;
   callConf: CallEntry[] = [];
   callDelayTimer = 0;

@@ -79,7 +79,7 @@ export class EagleManSystem extends MonsterControlSystem {
     if (!eagle || eagle.initTime <= 0) return;
     eagle.initTime = 0;
     eagle.entity.getComponent(MonsterComponent).state = MonsterState.idle;
-    if (!vq.ui.isShowing(vq.ui.views.option)) vq.event.trigger(vq.event.events.Game_Resume);
+    if (!isHeldByPlayer()) vq.event.trigger(vq.event.events.Game_Resume);
   }
 
   private enter(eagle: EagleManComponent, monster: MonsterComponent, dt: number): void {
@@ -307,6 +307,12 @@ export class EagleManSystem extends MonsterControlSystem {
     house.isBoos = true;
   }
 }
+
+/** Has the player stopped the battle, for the pause menu or an offer? */
+const isHeldByPlayer = (): boolean => {
+  const { option, useTipView, waitTime } = vq.ui.views;
+  return [option, useTipView, waitTime].some((view) => vq.ui.isShowing(view));
+};
 
 const shakeScreen = () => vq.event.trigger(vq.event.events.VibrationScreen, 2);
 

@@ -1,14 +1,6 @@
-import { SkillComponent } from "./SkillComponent";
+import { FireRadiationComponent } from "./FireRadiationComponent";
 
-/** A laser beam. */
-export class LasingAtkComponent extends SkillComponent {
-  readonly totalAtkTime: number = 0.3;
-  scaleX!: number;
-  isInitSet!: boolean;
-
-  override onload(): void {
-    super.onload();
-    this.scaleX = 1;
-    this.isInitSet = false;
-  }
+/** A laser beam: a line that strikes more often. */
+export class LasingAtkComponent extends FireRadiationComponent {
+  override readonly totalAtkTime = 0.3;
 }

@@ -1,5 +1,6 @@
 import { engine, type NodeTouchEvent, register } from "@/engine";
 import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
+import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
@@ -28,12 +29,17 @@ export class PlayerControl extends Component {
   isUseTempAd = false;
   /** The octopus has run in. */
   isInit = false;
+  /** The stage is over: nothing more is cast or offered. */
+  private isOver = false;
 
   protected override onAwake(): void {
     const { events } = vq.event;
     vq.event.add("Player_EndTouch", this, this.onEndTouch);
     vq.event.add(events.playerInit, this, () => {
       this.isInit = true;
+    });
+    vq.event.add(events.Game_End, this, () => {
+      this.isOver = true;
     });
     const touch = this.node.get("touchNode");
     touch.on("touch-start", this.onRotate, this);
@@ -57,7 +63,7 @@ export class PlayerControl extends Component {
     this.playerInfo = info;
     this.touchNum = 0;
     this.isUseTempAd = GameManager.variableManager.isUseTempAd = false;
-    this.isInit = false;
+    this.isInit = this.isOver = false;
     this.col = {
       playerID: info.playerID,
       rotateState: 0,
@@ -115,19 +121,13 @@ export class PlayerControl extends Component {
   }
 
   private usePet(petID: number): void {
+    if (this.isOver) return;
     this.isUseTempPetSkill(petID, () => {
       if (!petID) return;
       this.col.useSkillId = petID;
       this.send();
-      if (this.isInit) vq.adMgr.trackApp("UsePet", { petId: `${this.stageSuffix}_${petID}` });
+      if (this.isInit) vq.adMgr.trackApp("UsePet", { petId: `${videoSuffix()}_${petID}` });
     });
-  }
-
-  /** Tells the stages apart where the host asks for it. */
-  private get stageSuffix(): string {
-    const { customManager } = GameManager;
-    if (!vq.adMgr.isGOOGLE) return "";
-    return `_${customManager.getCustomConfByLevel()?.levels[customManager.curLittleLevel]}`;
   }
 
   /** The first use of a lent pet costs a video; after that it serves for the whole battle. */
@@ -182,7 +182,7 @@ export class PlayerControl extends Component {
       }
     };
     // A video that is closed early must not leave the battle standing still.
-    adMgr.playRewardVideo("gameTemporaryPet", this.stageSuffix, watched, this.resume);
+    adMgr.playRewardVideo("gameTemporaryPet", videoSuffix(), watched, this.resume);
   }
 
   onUseSkinSkill(button: number): void {
