@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
-import { Label } from "@/engine";
+import { Button, Label } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import { GameControlSystem } from "@/game/battle/systems/GameControlSystem";
+import { SkinShopShow } from "@/game/collections/costume/SkinShopShow";
 import type { UserData } from "@/game/services/records/UserData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
 import { startGame } from "@/testing/headless";
@@ -81,6 +82,38 @@ test("a video pays for the skin it was started for, whatever is chosen meanwhile
   pay();
   expect([skinManager.getIsOwnHeadSkin(DOG), skinManager.getIsOwnHeadSkin(MECHA)]).toEqual([true, false]);
   expect(statusOf(game, 0)).toBe("已获得");
+});
+
+test("the workshop offers the skin whose trial ran out, once, for a video", async () => {
+  const game = await startLobby(savedGame());
+  const { views } = game.vq.ui;
+  const { variableManager, skinManager } = game.GameManager;
+  variableManager.againSkinTipId = DOG;
+  await game.show(views.assemble);
+  await game.run(1);
+  await game.touch("againGetSkinTip/view/panel/btnBox/btn_video");
+  await game.run(1);
+  expect([skinManager.getIsOwnHeadSkin(DOG), game.vq.ui.isShowing(views.againGetSkinTip)]).toEqual([
+    true,
+    false,
+  ]);
+  expect(variableManager.againSkinTipId).toBe(0);
+});
+
+test("the store sells a skin once", async () => {
+  const game = await startLobby(savedGame({ UserData: { shell: 700 } }));
+  const { resManager, shopManager, userManager, skinManager } = game.GameManager;
+  const shelf = resManager.uiPool.getPool("skinShopShow")!.get();
+  game.scene.addChild(shelf);
+  const shelves = shopManager.getCurSkinShop();
+  expect(shelves.map((items) => items.length)).toEqual([3, 3, 3, 3, 3, 3, 3, 1]);
+  shelf.need(SkinShopShow).init(shelves[0]);
+  const button = shelf.get("content").children[0].get("buyBtn").need(Button);
+  button.click();
+  button.click();
+  expect([userManager.UserData.shell, skinManager.getIsOwnHeadSkin(shelves[0][0].id)]).toEqual([400, true]);
+  shelf.need(SkinShopShow).init(shelves[7]);
+  expect(shelf.get("content").children).toHaveLength(1);
 });
 
 test("an interrupted lesson does not wait for a skin that is worn already", async () => {

@@ -1,12 +1,12 @@
 import { Label, register, type SceneNode } from "@/engine";
 import type { GameResultData } from "@/game/battle/records";
+import { skillTexts } from "@/game/collections/costume/skillTexts";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { stageTag } from "@/game/lobby/home/stageTag";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { ChestRewardGroup } from "@/game/services/rows/shapes";
 import type { PropRow } from "@/game/services/rows/shopRows";
-import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantItem } from "../grantItem";
@@ -126,10 +126,4 @@ export class BoxRewardTip extends UIView {
       this.CloseView();
     });
   }
-}
-
-/** What each skill of a head skin does at first, a line each. */
-function skillTexts({ id, skinId }: PropRow): string {
-  const skills = GameManager.skinManager.getHeadSkinConf()?.get(skinId ?? id)?.skillList ?? [];
-  return skills.map(({ skills: [first] }) => `${LanguageManager.instance.getText(first.des)}\n`).join("");
 }

@@ -136,4 +136,7 @@ export interface CraftGuideRow {
     count?: number;
     id?: number;
   }[];
+  /** Only of a skin that is featured: what is so good about it, and what each of its videos brings besides. */
+  detailDes?: string;
+  adReward?: { propId: number; count: number }[];
 }

@@ -1,0 +1,111 @@
+import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
+import { fillList } from "@/game/lobby/fillList";
+import { stageTag } from "@/game/lobby/home/stageTag";
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import type { RewardEntry } from "../managers/rewards";
+import { PetReward } from "../pets/PetReward";
+import { skillTexts } from "./skillTexts";
+import { skinRecord, videosFor } from "./skinRecords";
+import { watchForSkin } from "./watchForSkin";
+
+/** Seconds in which the explosion behind the skin shows, and then rests. */
+const SHOW = 6;
+const REST = 3;
+
+/** The featured head skin, won by watching; each video may bring something besides. */
+export class GetHeadSkin extends UIView {
+  static {
+    register(GetHeadSkin, "GetHeadSkin");
+  }
+  private skinId = 0;
+  private frame!: SceneNode;
+
+  protected override onInit(): void {
+    this.frame = this.view.get("bgFrame");
+    this.onClick(this.frame.get("btn_close"), () => this.goAway());
+    this.onClick(this.frame.get("btnLayout/btn_get"), this.watch);
+    const flash = this.frame.get("showSkillBg/headSkinAni");
+    const show = (isShown: boolean) => () => {
+      flash.active = isShown;
+      if (isShown) flash.need(Skeleton).setAnimation(0, "explosion");
+    };
+    tween(this.frame.get("showSkillBg"))
+      .forever(tween(this.frame).call(show(true)).delay(SHOW).call(show(false)).delay(REST))
+      .start();
+  }
+
+  protected override onShow(): void {
+    vq.adMgr.dotSendEvent("showView_", { getHeadSkin: "1" });
+    this.skinId = GameManager.ws.wsconf.headSkinId;
+    const res = GameManager.propManager.getPropCfgById(this.skinId)?.res;
+    const head = this.frame.get("showSkillBg/headSkin");
+    if (res)
+      this.LoadSpine(head, `skeleton/${res}/${res}`, () => head.need(Skeleton).setAnimation(0, "idle"));
+    this.fill();
+  }
+
+  private get recipe() {
+    return GameManager.craftGuideMgr.CradGuideConf.get(this.skinId);
+  }
+
+  private fill(): void {
+    const { frame, recipe } = this;
+    const row = GameManager.propManager.getPropCfgById(this.skinId);
+    if (!recipe || !row) return;
+    const { adCount } = skinRecord(this.skinId);
+    const rewards = recipe.adReward ?? [];
+    const needed = rewards.length || Math.max(1, videosFor(this.skinId));
+    const write = (path: string, text: string) => {
+      frame.get(path).need(Label).string = text;
+    };
+    write("skill_explain/headSkinName", recipe.name);
+    write("skill_explain/lbl_explain", recipe.detailDes ?? skillTexts(row));
+    write("getCondition/conditionCount", String(needed));
+    write("btnLayout/btn_get/lbl_curGetCount", `(${adCount}/${needed})`);
+    const pool = GameManager.resManager.uiPool.getPool("petReward")!;
+    fillList(frame.get("reward"), pool, rewards, (node, reward, i) =>
+      node.need(PetReward).init(reward, i < adCount),
+    );
+  }
+
+  private watch(): void {
+    const { skinId } = this;
+    if (this.isLeaving || skinRecord(skinId).isOwn) return;
+    const extras = this.recipe?.adReward ?? [];
+    watchForSkin(skinId, (watched) => {
+      const { isOwn } = skinRecord(skinId);
+      const extra = extras[watched - 1];
+      if (extra) this.showRewards(extra, isOwn ? skinId : 0);
+      vq.event.trigger(vq.event.events.RefreshSkinPropInfo, skinId);
+      if (!this.isValid) return;
+      if (isOwn) this.goAway();
+      else this.fill();
+    });
+  }
+
+  private showRewards({ propId, count }: { propId: number; count: number }, wonSkin: number): void {
+    const { userManager, propManager } = GameManager;
+    const tag = stageTag("buyHeadSkin");
+    const grants: Partial<Record<PROPTYPE, () => void>> = {
+      [PROPTYPE.GOLD]: () => userManager.fixGold(count, "other", tag),
+      [PROPTYPE.SHELL]: () => userManager.fixShell(count, "other", tag),
+      [PROPTYPE.POWER]: () => userManager.fixPower(count),
+      [PROPTYPE.WANNENG_FRAGMENT]: () => userManager.fixDebris(count),
+    };
+    const type = propManager.getPropCfgById(propId)?.type as PROPTYPE;
+    const list: RewardEntry[] = [];
+    if (grants[type]) {
+      grants[type]();
+      list.push({ id: propId, type, count });
+    }
+    if (wonSkin) list.push({ id: wonSkin, type: PROPTYPE.HEAD_SKIN, count: 1 });
+    vq.ui.openUI(vq.ui.views.rewardView, undefined, null, list, false);
+  }
+
+  private goAway(): void {
+    if (!this.isLeaving) this.CloseView();
+  }
+}
