@@ -140,7 +140,7 @@ const danger = () =>
     "hit",
     { opacity: 0 },
     [],
-    [alarm("left", -820, 0), alarm("right", 820, 0), alarm("low", 0, -560), alarm("high", 0, 560)],
+    [alarm("left", -930, 0), alarm("right", 930, 0), alarm("low", 0, -660), alarm("high", 0, 660)],
   );
 
 /** Above the octopus, so that the player keeps the field in view. */

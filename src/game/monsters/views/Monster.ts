@@ -11,6 +11,8 @@ import { isBuilding } from "../isBuilding";
 import { tenths } from "../tenths";
 
 const RED = 0xff0000;
+/** Seconds in which a hit monster reddens, and rests from it. */
+const FLASH = 0.2;
 const WHITE = 0xffffff;
 const CYAN = 0x00ffff;
 const SLOWING = 1;
@@ -54,6 +56,7 @@ export abstract class Monster extends Component {
   protected buff: BuffRow | null = null;
   private electricity: ExplosionEffect | null = null;
   private effect: ExplosionEffect | null = null;
+  private isFlashing = false;
 
   protected override onAwake(): void {
     this.body = this.node.get("body");
@@ -76,6 +79,7 @@ export abstract class Monster extends Component {
     node.zIndex = drawingOrder(conf.id);
     this.buff = null;
     this.hpState = 0;
+    this.isFlashing = false;
     this.hitColor = RED;
     this.onInit();
     this.defaultX = body.x;
@@ -129,6 +133,7 @@ export abstract class Monster extends Component {
       false,
     );
     this.body.stopActions();
+    this.isFlashing = false;
     shiver(this.body, this.defaultX, this.defaultY);
   }
 
@@ -137,6 +142,7 @@ export abstract class Monster extends Component {
     this.electricity.recycle();
     this.electricity = null;
     this.body.stopActions();
+    this.isFlashing = false;
     this.body.setPosition(this.defaultX, this.defaultY);
     this.body.color = this.restColor;
   }
@@ -148,15 +154,31 @@ export abstract class Monster extends Component {
   /** Flashes; pieces fly off a building. */
   hit(position: Point, bulletID = 0): void {
     const place = { x: position.x, y: position.y };
-    tween(this.body)
-      .to(0.2, { color: this.hitColor })
-      .call(() => {
-        this.body.color = this.restColor;
-        if (isBuilding(this.conf)) this.throwDebris(place);
-      })
-      .start();
+    this.flash();
+    if (isBuilding(this.conf)) {
+      tween(this.body)
+        .delay(FLASH)
+        .call(() => this.throwDebris(place))
+        .start();
+    }
     if (this.comp && this.comp.hp > 0 && !isBuilding(this.conf)) this.recoil(place);
     this.onHit(bulletID);
+  }
+
+  /** Under a hail of blows its own colours show in between. */
+  private flash(): void {
+    if (this.isFlashing) return;
+    this.isFlashing = true;
+    tween(this.body)
+      .to(FLASH, { color: this.hitColor })
+      .call(() => {
+        this.body.color = this.restColor;
+      })
+      .delay(FLASH)
+      .call(() => {
+        this.isFlashing = false;
+      })
+      .start();
   }
 
   /** Whoever survives a blow is squashed by it and springs back. */

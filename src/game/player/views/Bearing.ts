@@ -7,6 +7,11 @@ const MOST = 20;
 const BRISK = 140;
 const BOUNCE = 8;
 const DRIFT = 5;
+/** From the head's middle to its rim and to the ground. */
+const RIM = 62;
+const GROUND = 112;
+/** Share of the gap that it sinks where no tentacle stands; more would part the tentacles from what they hit. */
+const SINK = 0.55;
 
 /** Gives a rolling octopus weight: tentacles trail behind, it bounces over its feet, and drifts in the sea. */
 export class Bearing {
@@ -24,8 +29,8 @@ export class Bearing {
     this.last = null;
   }
 
-  /** `turn` is the head's angle now, `feet` the number of tentacles it walks on; none in the sea. */
-  step(turn: number, feet: number, dt: number): void {
+  /** `turn` is the head's angle now, `feet` the angles of the tentacles it walks on; none in the sea. */
+  step(turn: number, feet: readonly number[], dt: number): void {
     if (dt <= 0) return;
     this.time += dt;
     const moved = this.last === null ? 0 : ((turn - this.last + 540) % 360) - 180;
@@ -35,9 +40,13 @@ export class Bearing {
     const goal = Math.max(-MOST, Math.min(MOST, -LAG * speed));
     this.swaySpeed += ((goal - this.sway) * STIFFNESS - this.swaySpeed * DAMPING) * dt;
     this.sway += this.swaySpeed * dt;
-    if (feet) {
+    if (feet.length) {
       const briskness = Math.min(1, Math.abs(this.turnSpeed) / BRISK);
-      this.lift = BOUNCE * briskness * Math.abs(Math.sin((feet * turn * Math.PI) / 360));
+      const reaches = feet.map((foot) => -GROUND * Math.cos(((turn + foot) * Math.PI) / 180));
+      const height = Math.max(RIM, ...reaches);
+      const bounce = BOUNCE * briskness * Math.abs(Math.sin((feet.length * turn * Math.PI) / 360));
+      const goal = SINK * (height - GROUND) + bounce;
+      this.lift += (goal - this.lift) * Math.min(1, 14 * dt);
     } else {
       this.lift = DRIFT * Math.sin(this.time * 1.7);
     }

@@ -65,6 +65,8 @@ export class Player extends Component {
   private shadow!: SceneNode;
   private headName = PLAIN_HEAD;
   private readonly bearing = new Bearing();
+  /** Angles of the tentacles. */
+  private feet: number[] = [];
 
   protected override onAwake(): void {
     this.clawsConf = GameManager.dataManager.getConf("claws");
@@ -89,6 +91,7 @@ export class Player extends Component {
     this.head.timeScale = 1;
     this.head.node.color = WHITE;
     const angles = getClawAngleList(this.clawsID.length);
+    this.feet = angles;
     this.clawsID.forEach((id, slot) => {
       this.createClaw(id, slot, angles[slot]);
     });
@@ -145,7 +148,7 @@ export class Player extends Component {
   override update(dt: number): void {
     // In the sea it floats in the middle of the screen, on land it stands lower.
     const isOnLand = this.comp.pos.y < 0;
-    this.bearing.step(this.node.angle, isOnLand ? Math.max(2, this.claws.size) : 0, dt);
+    this.bearing.step(this.node.angle, isOnLand ? this.feet : [], dt);
     const { sway, lift } = this.bearing;
     for (const claw of this.claws.values()) claw.skeleton.node.angle = sway;
     if (!this.isElectricShock) placeUpright(this.body, lift, this.node.angle);
