@@ -146,13 +146,15 @@ export class ModelClothesView extends UIView {
     this.LoadImage(buttons.get("btn_superModel/caption"), folder + panel.goCaption);
   }
 
-  /** Mirror, grid and buttons make room for what there is to say. */
+  /** Mirror and grid glide aside; what appears anew stands in its place at once. */
   private arrange(name: keyof typeof arrangements): void {
-    for (const [path, place] of Object.entries(arrangements[name])) {
+    const { modelCulturn, modelShop, ...appearing } = arrangements[name];
+    for (const [path, place] of Object.entries({ modelCulturn, modelShop })) {
       const node = this.view.get(path);
       node.stopActions();
       tween(node).to(0.25, place, "quadOut").start();
     }
+    for (const [path, place] of Object.entries(appearing)) Object.assign(this.view.get(path), place);
   }
 
   // Earning and raising
