@@ -188,6 +188,16 @@ describe("the way", () => {
     expect([Math.round(player.pos.x), Math.round(player.angle)]).toEqual([867, 220]);
   });
 
+  it("keeps its scenery through a frame that takes no time", async () => {
+    await open(10105);
+    await game.run(5);
+    battle.cameraControl.lateUpdate(0);
+    await game.run(0.1);
+    const layers = battle.mapControl.farNode.children;
+    expect(layers.length).toBeGreaterThan(0);
+    expect(layers.every((layer) => Number.isFinite(layer.x))).toBe(true);
+  });
+
   it("pans to the end though the screen shakes, and calls back", async () => {
     await open(10105);
     await game.run(1);

@@ -1,5 +1,4 @@
 import { expect, test } from "vitest";
-import { engine } from "@/engine";
 import { ECSEvents } from "@/game/battle/ecs";
 import { ChainComponent } from "@/game/monsters/components/ChainComponent";
 import { CrabbossComponent } from "@/game/monsters/components/CrabbossComponent";
@@ -192,13 +191,29 @@ test("the eagle man enters, breaks hand by hand, and always leaves the flying ho
   expect(at.heard(ECSEvents.RENDER_CREARTE_PROP).length).toBeGreaterThan(4);
 });
 
+test("the eagle man's entrance ends its own pause, never the player's", () => {
+  for (const held of [false, true]) {
+    const at = land();
+    vq.ui = { views: {}, isShowing: () => held } as never;
+    let resumed = 0;
+    vq.event.add(vq.event.events.Game_Resume, at, () => resumed++);
+    at.add(1055, 300, -238, true);
+    at.step();
+    // The world stands still meanwhile.
+    at.ecs.start();
+    at.ecs.stop();
+    at.step(8);
+    expect(resumed).toBe(held ? 0 : 1);
+  }
+});
+
 test("the entrance of an eagle man who is gone touches nothing", () => {
   const at = land();
   at.add(1055, 300, -238, true);
   at.step();
   at.ecs.systems.clear();
   at.ecs.entities.clear();
-  for (let i = 0; i < 600; i++) engine.step(1 / 60);
+  at.step(8);
 });
 
 test("the scorpion strikes, shoots and sprays in turns", () => {

@@ -5,7 +5,7 @@ import type { BaseUI } from "@/vq/scripts/BaseUI";
 import { vq } from "@/vq/scripts/vq";
 import { SkillButton } from "./SkillButton";
 
-/** Where the pet buttons stand on hosts that draw over the upper part of that edge. */
+/** Where the pet buttons stand on some hosts; elsewhere one stands above the other. */
 const LOW_PLACES = [
   { left: 74, bottom: 242 },
   { left: 256, bottom: 152 },
