@@ -20,6 +20,8 @@ class Visitor {
   ) {}
 
   static async sitDown(page: Page): Promise<Visitor> {
+    // The first screen must not be over before she looks.
+    await page.evaluate("kelvask.hold()");
     const game = await page.evaluateHandle<typeof roadGame>('import("/tests/browser/roadGame.ts")');
     return new Visitor(page, await page.context().newCDPSession(page), game);
   }
@@ -88,7 +90,8 @@ test("a new player comes from the first start into the second stage by touch alo
   fs.mkdirSync(folder, { recursive: true });
   const { page, errors } = await openPage({ hasTouch: true });
   const visitor = await Visitor.sitDown(page);
-  await visitor.run(1);
+  await visitor.waitFor("login");
+  await visitor.run(0.1);
   await visitor.keep("login");
 
   await visitor.waitFor("login", false);
