@@ -152,11 +152,11 @@ test("a stage is chosen only as far as the player has come, and paid once", asyn
   expect([toasts[0], userManager.UserData.power]).toEqual(["体力不足", 4]);
   await game.run(0.5);
   vq.ui.closeUI(vq.ui.views.freePower);
-  userManager.UserData.power = 12;
+  userManager.UserData.power = 6;
   await game.touch(start);
   await game.touch(start);
   await game.run(0.5);
-  expect(userManager.UserData.power).toBe(7);
+  expect(userManager.UserData.power).toBe(1);
   expect(vq.ui.viewList.map(({ viewName }) => viewName)).toEqual([vq.ui.views.loading]);
 });
 

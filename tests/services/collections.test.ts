@@ -50,6 +50,9 @@ test("rewards: owned skins become fragments, hearts keep to their room", () => {
   grantRewardList(skins, settings);
   expect(skinManager.getHeadSkinDebris(10002)).toBe(20);
   expect(skinManager.getClawSkinDebris(10005)).toBe(3);
+  skinManager.upHeadSkinToLv(10002, 4);
+  grantRewardList(skins, settings);
+  expect(skinManager.getHeadSkinData(10002).level, "a gift lowers no level").toBe(4);
   Object.assign(userManager.UserData, { LifeCount: 0, tempLife: 1, maxHp: 3 });
   expect(grantRewardList([{ type: PROPTYPE.BLOOD, id: 100001, count: 5 }], settings)).toEqual([]);
   expect(userManager.UserData.LifeCount).toBe(1);

@@ -1,3 +1,4 @@
+import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
@@ -24,7 +25,7 @@ const ANY = { count: [4, 10], claws: range(1001, 1024) };
 export class AIPlayerManager {
   getMultiClaw(stageId: number): number[] {
     const { count, claws } = LOADOUTS[stageId] ?? ANY;
-    const size = Math.floor(vq.randomNum(count[0], count[1]));
-    return Array.from({ length: size }, () => claws[vq.randomNum(0, claws.length - 1)]);
+    const size = vq.randomNum(count[0], count[1]);
+    return Array.from({ length: size }, () => claws[Math.floor(engine.random() * claws.length)]);
   }
 }

@@ -1,10 +1,10 @@
 import { Label, register, type SceneNode } from "@/engine";
 import { grantRewardList } from "@/game/collections/managers/grantRewardList";
 import { fillList } from "@/game/lobby/fillList";
-import { stageTag } from "@/game/lobby/home/stageTag";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { DropRow, PropRow } from "@/game/services/rows/shopRows";
+import { stageTag } from "@/game/services/stageTag";
 import { NodePool } from "@/vq/scripts/NodePool";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";

@@ -1,3 +1,4 @@
+import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
@@ -5,19 +6,8 @@ import type { PropRow } from "@/game/services/rows/shopRows";
 /** Gives the player `count` of an item from a chest. `tag` names the reason of gold and shells. */
 export function grantItem(item: PropRow, count: number, tag: string): void {
   const { userManager, skinManager } = GameManager;
-  switch (item.type || PROPTYPE.GOLD) {
-    case PROPTYPE.GOLD:
-      userManager.fixGold(count, "other", tag);
-      break;
-    case PROPTYPE.SHELL:
-      userManager.fixShell(count, "other", tag);
-      break;
-    case PROPTYPE.POWER:
-      userManager.fixPower(count);
-      break;
-    case PROPTYPE.WANNENG_FRAGMENT:
-      userManager.fixDebris(count);
-      break;
+  if (fixCurrency(item.type || PROPTYPE.GOLD, count, "other", tag)) return;
+  switch (item.type) {
     case PROPTYPE.PET:
       userManager.pushPet(item.id);
       break;

@@ -2,6 +2,7 @@ import { Align, Button, engine, Label, type NodeTouchEvent, register, type Scene
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
+import { stageTag } from "@/game/services/stageTag";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { type NativeAdPlacement, UIView } from "@/vq/scripts/UIView";
@@ -306,7 +307,7 @@ export class AssembleView extends UIView {
     const canShow = adMgr.isWX || adMgr.isTT || adMgr.isQQ || adMgr.isGOOGLE;
     const rest = (engine.now() - adMgr.endInterstitialAdTime) / SECOND;
     if (toHomeAdTime > 0 && rest > toHomeAdTime && canShow && this.isTaught) {
-      adMgr.trackApp("InterstitialAd", { success: `${customManager.curLevelId}_shop` });
+      adMgr.trackApp("InterstitialAd", { success: stageTag("shop") });
       adMgr.adjustEventApp(AD_EVENT);
       adMgr.showInterstitialAd("shop", () => this.closeView());
     } else this.closeView();

@@ -2,6 +2,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
+import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import { ShopPage } from "../managers/ShopManager";
 import { placeFor } from "./ringAngles";
@@ -38,18 +39,17 @@ export function buyPlainClaw(angles: number[], angle: number): boolean {
   const place = Math.min(placeFor(angles, angle), owned().length);
   const isInserted = place < owned().length;
   owned().splice(place, 0, PLAIN_CLAW);
-  const stage = customManager.curLevelId;
-  userManager.fixGold(-price, "other", `${stage}_buyClaw`);
+  userManager.fixGold(-price, "other", stageTag("buyClaw"));
   const bought = owned().length - 2;
   vq.adMgr.dotSendEvent("buyclaws", { [bought]: "1" });
-  if (isInserted) vq.adMgr.trackApp("buyclaws", { [`totalplayer_${stage}`]: bought });
+  if (isInserted) vq.adMgr.trackApp("buyclaws", { [`totalplayer_${customManager.curLevelId}`]: bought });
   vq.adMgr.vorrelTrack("buyClaw");
   return true;
 }
 
 /** Puts the tentacle of a shop or bag cell in the place of an owned one, which is lost. */
 export function replaceClaw(target: number, cell: ShopCell | undefined): boolean {
-  const { userManager, customManager, shopManager, bagMgr, ErrMgr } = GameManager;
+  const { userManager, shopManager, bagMgr, ErrMgr } = GameManager;
   const row = cell && shopManager.clawConf.get(cell.id);
   if (!cell || !row || target < 0 || target >= owned().length) return false;
   const isBag = shopManager.curPage === ShopPage.Bag;
@@ -69,7 +69,7 @@ export function replaceClaw(target: number, cell: ShopCell | undefined): boolean
   else {
     cell.buyCount--;
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE);
-    userManager.fixGold(-row.price, "other", `${customManager.curLevelId}_buyWeapon`);
+    userManager.fixGold(-row.price, "other", stageTag("buyWeapon"));
   }
   if (userManager.isNewDayUser) vq.adMgr.dotSendEvent("change", { [cell.id]: "1" });
   vq.adMgr.dotSendEvent("newchange", { [cell.id]: "1" });

@@ -3,6 +3,7 @@ import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
 import type { PropRow } from "@/game/services/rows/shopRows";
+import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import { ShopPage } from "../managers/ShopManager";
 
@@ -75,8 +76,8 @@ function moneyNotEnought(buyType: number | undefined): void {
 }
 
 function deductMoney({ price = 0, buyType }: PropRow): void {
-  const { userManager, customManager } = GameManager;
-  const reason = `${customManager.curLevelId}_buyArmor`;
+  const { userManager } = GameManager;
+  const reason = stageTag("buyArmor");
   if (buyType === GOLD) userManager.fixGold(-price, "other", reason);
   else if (buyType === SHELLS) userManager.fixShell(-price, "other", reason);
 }

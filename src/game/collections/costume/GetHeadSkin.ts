@@ -1,8 +1,8 @@
 import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
 import { fillList } from "@/game/lobby/fillList";
-import { stageTag } from "@/game/lobby/home/stageTag";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { stageTag } from "@/game/services/stageTag";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import type { RewardEntry } from "../managers/rewards";

@@ -1,9 +1,9 @@
 import { Label, register } from "@/engine";
-import { stageTag } from "@/game/lobby/home/stageTag";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { SkinStoreRow } from "@/game/services/rows/shopRows";
+import { stageTag } from "@/game/services/stageTag";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { skinRecord } from "./skinRecords";

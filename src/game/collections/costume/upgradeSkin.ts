@@ -1,6 +1,6 @@
-import { stageTag } from "@/game/lobby/home/stageTag";
 import { GameManager } from "@/game/services/GameManager";
 import type { HeadSkinRow } from "@/game/services/rows/heroRows";
+import { stageTag } from "@/game/services/stageTag";
 
 type Price = HeadSkinRow["comsume"][number];
 

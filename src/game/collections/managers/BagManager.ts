@@ -1,7 +1,9 @@
+import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { BagEntry } from "@/game/services/records/UserData";
+import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import type { PropGrant } from "./rewards";
 
@@ -34,22 +36,10 @@ export class BagManager {
 
   /** Currencies go to the purse, skins to the wardrobe, the rest into the bag. */
   savePropInBag({ propId, propType, count }: PropGrant, petLevel = 1): void {
-    const { userManager, skinManager, petManager, propManager, customManager } = GameManager;
-    const reason = `${customManager.curLevelId}_bag`;
+    const { skinManager, petManager, propManager } = GameManager;
+    if (fixCurrency(propType, count, "other", stageTag("bag"))) return;
     const row = propManager.getPropCfgById(propId);
     switch (propType) {
-      case PROPTYPE.SHELL:
-        userManager.fixShell(count, "other", reason);
-        break;
-      case PROPTYPE.GOLD:
-        userManager.fixGold(count, "other", reason);
-        break;
-      case PROPTYPE.POWER:
-        userManager.fixPower(count);
-        break;
-      case PROPTYPE.WANNENG_FRAGMENT:
-        userManager.fixDebris(count);
-        break;
       case PROPTYPE.PET:
         petManager.getPetByBag(propId, petLevel);
         petManager.buyPetPutInBag(propId, petLevel);

@@ -2,6 +2,7 @@ import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import type { BossRewardRow } from "@/game/services/rows/battleRows";
 import type { ChestRewardGroup } from "@/game/services/rows/shapes";
+import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import type { RewardData } from "./rewards";
 
@@ -75,14 +76,14 @@ export class BoxRewardManager {
   }
 
   private payBonus(): void {
-    const { userManager, customManager } = GameManager;
+    const { userManager } = GameManager;
     const update = () => vq.event.trigger(vq.event.events.UPDATE_BOX_TIMES_ACTION);
     if (!this.isHasGetRewardGoldTimes()) {
       update();
       return;
     }
     const goldCount = this.getRewardGold();
-    userManager.fixGold(goldCount, "other", `${customManager.curLevelId}_boxReward`);
+    userManager.fixGold(goldCount, "other", stageTag("boxReward"));
     const shown: RewardData = {
       goldCount,
       shellCount: 0,

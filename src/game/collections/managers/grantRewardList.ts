@@ -1,7 +1,9 @@
+import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { PropRow } from "@/game/services/rows/shopRows";
+import { stageTag } from "@/game/services/stageTag";
 import type { RewardEntry } from "./rewards";
 
 /** How the callers differ. */
@@ -30,27 +32,14 @@ export function grantRewardList(
 
 /** True when the entry was granted and is to be shown. */
 function grant(entry: RewardEntry, settings: GrantSettings): boolean {
-  const { userManager, bagMgr, petManager, skinManager, propManager, customManager } = GameManager;
+  const { bagMgr, petManager, skinManager, propManager } = GameManager;
   const { id, count, lv } = entry;
-  const source = settings.source ?? "other";
-  const tag = `${customManager.curLevelId}_${settings.reason}`;
   const row = propManager.getPropCfgById(id);
   const type = settings.byRowType ? row?.type : entry.type;
+  if (fixCurrency(type, count, settings.source ?? "other", stageTag(settings.reason))) return true;
   switch (type) {
     case PROPTYPE.CLAWS:
       bagMgr.savePropInBag({ propId: id, propType: type, count });
-      return true;
-    case PROPTYPE.GOLD:
-      userManager.fixGold(count, source, tag);
-      return true;
-    case PROPTYPE.SHELL:
-      userManager.fixShell(count, source, tag);
-      return true;
-    case PROPTYPE.POWER:
-      userManager.fixPower(count);
-      return true;
-    case PROPTYPE.WANNENG_FRAGMENT:
-      userManager.fixDebris(count);
       return true;
     case PROPTYPE.PET:
       if (settings.petsToBag) bagMgr.savePropInBag({ propId: id, propType: type, count }, lv);
@@ -88,7 +77,8 @@ function grantSkin(row: PropRow, { count, lv }: RewardEntry, settings: GrantSett
     const worth = skinManager.getHeadSkinConf()?.get(row.id)?.comsume[level - 1]?.debris ?? 0;
     if (worth > 0) skinManager.setHeadSkin(row.id, 0, worth, true);
   }
-  if (lv && lv > 1) skinManager.upHeadSkinToLv(row.id, lv);
+  // A gift never takes back what was paid for.
+  if (lv && lv > Math.max(1, level)) skinManager.upHeadSkinToLv(row.id, lv);
   return true;
 }
 

@@ -1,6 +1,7 @@
 import { engine, Label, type Point, register, type SceneNode, Toggle } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
+import { stageTag } from "@/game/services/stageTag";
 import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
 import { Component } from "@/vq/scripts/Component";
 import { Native_Index } from "@/vq/scripts/nativeAds";
@@ -90,10 +91,10 @@ export class Shop extends Component {
   }
 
   private showBag(): void {
-    const { shopManager, customManager } = GameManager;
+    const { shopManager } = GameManager;
     vq.adMgr.dotSendEvent("showView_", { bagView: "1" });
     vq.adMgr.vorrelTrack("showAddBagGrid");
-    vq.adMgr.trackApp("EnterBag", { levelId: `${customManager.curLevelId}_` });
+    vq.adMgr.trackApp("EnterBag", { levelId: stageTag("") });
     this.btn_refreshShop.active = false;
     shopManager.shopPage = 0;
     shopManager.curPage = ShopPage.Bag;

@@ -1,5 +1,7 @@
+import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 
 export enum RefreshPay {
@@ -17,27 +19,26 @@ export function refreshPrice(): { type: RefreshPay; count: number } {
 
 /** Pays for a new grid and draws it. */
 export function buyRefresh(): void {
-  const { userManager, customManager, ErrMgr } = GameManager;
+  const { userManager, ErrMgr } = GameManager;
   const { type, count } = refreshPrice();
-  const stage = `${customManager.curLevelId}_`;
+  const reason = stageTag("refreshShop");
   const { coin, shell } = userManager.UserData;
   if (type === RefreshPay.Gold) {
     if (coin < count) ErrMgr.noGoldTip();
     else {
-      userManager.fixGold(-count, "other", `${stage}refreshShop`);
+      userManager.fixGold(-count, "other", reason);
       refresh();
       vq.ui.UImodel.showToast("刷新成功");
     }
   } else if (type === RefreshPay.Shells) {
     if (shell < count) ErrMgr.noShellTip("refreshClaw");
     else {
-      userManager.fixShell(-count, "other", `${stage}refreshShop`);
+      userManager.fixShell(-count, "other", reason);
       refresh();
     }
   } else if (type === RefreshPay.Video) {
     vq.adMgr.vorrelTrack("clickRefreshShop");
-    const suffix = vq.adMgr.isGOOGLE ? `_${customManager.curLevelId}` : "";
-    vq.adMgr.playRewardVideo("shopView", suffix, () => {
+    vq.adMgr.playRewardVideo("shopView", videoSuffix(), () => {
       GameManager.AudioMgr.resumeBGM();
       refresh();
       vq.adMgr.vorrelTrack("refreshShopSuccess");

@@ -2,21 +2,12 @@ import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { type TipContent, TipRowType } from "../dialogs/TipContent";
+import { showNotice } from "../dialogs/showNotice";
 
 export enum ClothEntryPage {
   HOME = 1,
   SHOP = 2,
 }
-
-const LOCKED: TipContent = {
-  isShowConfirm: false,
-  isShowClose: true,
-  isShowCancel: false,
-  cancelTip: "",
-  confirnTip: "",
-  contents: [{ type: TipRowType.TEXT, content: "需要通过1-3关之后才能解锁" }],
-};
 
 /** Leads to the costumes, once the player has come far enough. */
 export class BtnModelCloth extends Component {
@@ -52,11 +43,11 @@ export class BtnModelCloth extends Component {
     const { ui } = vq;
     AudioMgr.addClickEffect();
     if (!UnLockMgr.isLockSkin()) {
-      ui.openUI(ui.views.commonTipView, undefined, null, LOCKED);
+      showNotice("需要通过1-3关之后才能解锁");
       return;
     }
     const pageName = this.curPage === ClothEntryPage.HOME ? ui.views.home : ui.views.assemble;
-    vq.ui.openUI(ui.views.modelClothes, () => ui.hideUI(pageName), null, { pageName });
+    ui.openUI(ui.views.modelClothes, () => ui.hideUI(pageName), null, { pageName });
     if (this.isSendClickEvent && !guideManager.isFinish("guideOpenSkin")) vq.event.trigger("openModelCloth");
   }
 }

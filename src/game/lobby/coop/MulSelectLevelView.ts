@@ -26,7 +26,7 @@ export class MulSelectLevelView extends UIView {
     this.places = this.view.get("mapScrollView/view/content/mapLevelPos");
     vq.event.add(vq.event.events.SELECT_MAPLEVEL, this, this.selectMapLevel);
     this.view.get("mapScrollView").on("scrolling", this.placeOctopus, this);
-    this.onClick(this.view.get("btn_startGame"), this.clickStartGame, this, false);
+    this.onClick(this.view.get("btn_startGame"), this.clickStartGame);
     this.onClick(this.view.get("btn_role"), this.clickRole, this, false);
     this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
   }

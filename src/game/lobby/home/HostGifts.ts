@@ -1,9 +1,9 @@
 import { engine } from "@/engine";
 import type { RewardData } from "@/game/collections/managers/rewards";
 import { GameManager } from "@/game/services/GameManager";
+import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { stageTag } from "./stageTag";
 
 const SHORTCUT_GOLD = 1000;
 const COLLECTION_GOLD = 1000;
@@ -35,22 +35,19 @@ export class HostGifts {
   /** When the player went to the account's page; 0 while nobody is away. */
   private beganTouchTime = 0;
 
-  /** Answers whether the shortcut is there now. */
-  onShortcut(result: number): boolean {
+  onShortcut(result: number): void {
     const { adMgr, ui } = vq;
     const { userManager } = GameManager;
     adMgr.isAddShortcut = result === ADDED || result === ALREADY_THERE;
     if (!adMgr.isAddShortcut) {
       ui.UImodel.showToast("快捷桌面添加失败");
-      return false;
+      return;
     }
     adMgr.vorrelTrack("addShortcut_done");
-    if (!userManager.isAddShortcut) {
-      userManager.isAddShortcut = true;
-      ui.UImodel.showToast("领取成功");
-      payGold(SHORTCUT_GOLD, "addDesktop");
-    }
-    return true;
+    if (userManager.isAddShortcut) return;
+    userManager.isAddShortcut = true;
+    ui.UImodel.showToast("领取成功");
+    payGold(SHORTCUT_GOLD, "addDesktop");
   }
 
   checkCollection(): void {

@@ -38,9 +38,8 @@ export class SwitchMap extends Component {
   }
 
   protected override onStart(): void {
-    this.switchModel(GameManager.customManager.curSelectMode, false);
-    this.turnToSelected();
-    this.showSelected();
+    // The mode may have changed while the home screen was hidden.
+    this.onSelectMode(GameManager.customManager.curSelectMode);
   }
 
   protected override onClose(): void {
@@ -80,7 +79,7 @@ export class SwitchMap extends Component {
   }
 
   /** Makes the mode's progress the chosen chapter. */
-  private switchModel(mode: SelectGameMode, rebuild = true): void {
+  private switchModel(mode: SelectGameMode, rebuild: boolean): void {
     const { customManager, userManager } = GameManager;
     if (mode !== SelectGameMode.ENDLESSMODE) {
       customManager.curCustomLevel =

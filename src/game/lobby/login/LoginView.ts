@@ -137,7 +137,7 @@ export class LoginView extends UIView {
     this.loadTime = 0;
     await work;
     if (this.loadTime < SLOW) return;
-    vq.adMgr.dotSendEvent("load_", { [event]: "1" });
+    vq.adMgr.dotSendEvent("load_", { [event]: 1 });
     this.trackLoginLoad("success", name);
   }
 

@@ -36,12 +36,17 @@ export class GetRewardView extends UIView {
     for (const node of [buttons.get("btn_confirm"), buttons.get("btn_confirm2"), frame.get("btn_close")])
       this.onClick(node, this.confirm);
     this.onClick(buttons.get("btn_again"), () => this.finish(this.data.againFunc));
-    const { event, adMgr } = vq;
-    buttons.need(Layout).enabled = !adMgr.isOppo && !adMgr.isVivo;
+    const { event } = vq;
+    buttons.need(Layout).enabled = !this.isBesideAds;
     event.add(event.events.closeGameAd, this, () => this.showAd(false));
     event.add(event.events.ShowNativeAd, this, (type: number) => {
       if (type === Native_Index.Native_GetReward && this.canShowAd) this.showAd(true);
     });
+  }
+
+  /** Some hosts set an advertisement among the buttons. */
+  private get isBesideAds(): boolean {
+    return vq.adMgr.isOppo || vq.adMgr.isVivo;
   }
 
   private get canShowAd(): boolean {
@@ -74,22 +79,21 @@ export class GetRewardView extends UIView {
   private arrange(): void {
     const { adMgr, common } = vq;
     const { showAgain = false } = this.data;
-    const isList = adMgr.isOppo || adMgr.isVivo;
     const isLate = adMgr.isWX && GameManager.ws.wsconf.rewardType !== 0 && !showAgain;
-    const { frame, buttons } = this;
-    frame.height = isList ? 580 : isLate ? 480 : 380;
-    frame.y = isList ? -30 : isLate ? 80 : 60;
+    const { frame, buttons, isBesideAds } = this;
+    frame.height = isBesideAds ? 580 : isLate ? 480 : 380;
+    frame.y = isBesideAds ? -30 : isLate ? 80 : 60;
     frame.get("btn_close").active = !isLate;
-    if (isList) frame.get("btn_close").setPosition(210, 237);
+    if (isBesideAds) frame.get("btn_close").setPosition(210, 237);
     for (const button of buttons.children) button.active = false;
-    buttons.active = isList || isLate || showAgain;
+    buttons.active = isBesideAds || isLate || showAgain;
     buttons.get("btn_again").active = showAgain;
-    const isTapped = !isList && !isLate && !showAgain;
+    const isTapped = !isBesideAds && !isLate && !showAgain;
     this.view.get("lbl_tip").active = isTapped;
     this.view.off("touch-end", this.confirm, this);
     if (isTapped) this.view.on("touch-end", this.confirm, this);
     const wait = common.DynamicData.btnDelayTime;
-    if (isList) this.scheduleOnce(() => this.offerConfirm(this.canShowAd), wait);
+    if (isBesideAds) this.scheduleOnce(() => this.offerConfirm(this.canShowAd), wait);
     if (isLate) this.confirmLate(wait);
   }
 
@@ -115,6 +119,7 @@ export class GetRewardView extends UIView {
   }
 
   private showAd(shown: boolean): void {
+    if (!this.isBesideAds) return;
     const hasAd = shown && fillAdButton(this.buttons.get("btn_ad"));
     if (shown) vq.adMgr.vorrelTrack("getRewardView");
     else this.buttons.get("btn_ad").active = false;

@@ -2,7 +2,9 @@ import { register } from "@/engine";
 import { grantRewardList } from "@/game/collections/managers/grantRewardList";
 import type { RewardEntry } from "@/game/collections/managers/rewards";
 import { fillList } from "@/game/lobby/fillList";
+import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { stageTag } from "@/game/services/stageTag";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { RewardItem } from "./RewardItem";
@@ -50,20 +52,19 @@ export class ReceiveReward extends UIView {
       this.receive();
       return;
     }
-    const suffix = vq.adMgr.isGOOGLE ? `_${GameManager.customManager.curLevelId}` : "";
     const again = () => {
       this.isTaken = false;
     };
-    vq.adMgr.playRewardVideo("redeemCode", suffix, () => this.receive(), again);
+    vq.adMgr.playRewardVideo("redeemCode", videoSuffix(), () => this.receive(), again);
   }
 
   private receive(): void {
-    const { userManager, propManager, customManager } = GameManager;
+    const { userManager, propManager } = GameManager;
     const { id, triggerType } = this.code;
     userManager.changeRedeemCode(this.code, triggerType);
     for (const reward of this.rewards) {
       const name = propManager.getPropCfgById(reward.id)?.name;
-      const level_Id_name = `${customManager.curLevelId}_${reward.count} ${name}_${id}`;
+      const level_Id_name = stageTag(`${reward.count} ${name}_${id}`);
       vq.adMgr.trackApp("exchange code", { level_Id_name });
     }
     grantRewardList(this.rewards, {

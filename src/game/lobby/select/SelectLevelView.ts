@@ -265,6 +265,7 @@ export class SelectLevelView extends UIView {
   // ---- the start, step by step; nothing is paid before the last one
 
   clickStartGame(): void {
+    if (this.isPaid) return;
     const { ui } = vq;
     const { curSelectMode, curCustomLevel, curLittleLevel } = GameManager.customManager;
     if (bossLevelInfo[curSelectMode]?.[curCustomLevel - 1]?.[curLittleLevel])
@@ -319,7 +320,7 @@ export class SelectLevelView extends UIView {
   }
 
   toGame(): void {
-    // A second press, or an advertisement that answers twice, must not pay again.
+    // An advertisement may answer twice.
     if (this.isPaid) return;
     this.isPaid = true;
     const { ui } = vq;

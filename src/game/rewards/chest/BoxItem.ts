@@ -1,8 +1,8 @@
 import { Label, register, tween } from "@/engine";
-import { stageTag } from "@/game/lobby/home/stageTag";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
+import { stageTag } from "@/game/services/stageTag";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { grantItem } from "../grantItem";

@@ -1,6 +1,7 @@
 import { Button, Label, register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { FreeView } from "./FreeView";
@@ -114,7 +115,7 @@ export class FreePowerView extends FreeView {
   override closeView(): void {
     if (!this.isClose && this.isAtStageStart && !this.isGetPower) {
       const { adMgr } = vq;
-      adMgr.trackApp("InterstitialAd", { success: `${GameManager.customManager.curLevelId}_addPower` });
+      adMgr.trackApp("InterstitialAd", { success: stageTag("addPower") });
       adMgr.adjustEventApp(INTERSTITIAL_EVENT);
       adMgr.showInterstitialAd("addPower", () => {});
     }

@@ -134,16 +134,16 @@ export abstract class FreeView extends UIView {
 
   // ---- claiming
 
-  private get isUsedUp(): boolean {
-    return this.offer.today().count >= this.offer.limits().maxCount;
+  /** Says so when the day has no more to give. */
+  private refuses(): boolean {
+    const isUsedUp = this.offer.today().count >= this.offer.limits().maxCount;
+    if (isUsedUp) vq.ui.UImodel.showToast("今天已达上限，无法再获得");
+    return isUsedUp;
   }
 
   clickGet(): void {
     if (this.isClose) return;
-    if (this.isUsedUp) {
-      vq.ui.UImodel.showToast("今天已达上限，无法再获得");
-      return;
-    }
+    if (this.refuses()) return;
     if (!this.claim.interactable) return;
     GameManager.AudioMgr.addClickEffect();
     if (!wsconf().allow_ad) {
@@ -153,7 +153,7 @@ export abstract class FreeView extends UIView {
     const { name, placement } = this.offer;
     if (name !== "Gold") vq.adMgr.vorrelTrack(`clickGetFree${name}`);
     vq.adMgr.playRewardVideo(placement, videoSuffix(), () => {
-      if (this.isUsedUp) return;
+      if (this.refuses()) return;
       GameManager.AudioMgr.resumeBGM();
       this.reward();
       vq.adMgr.vorrelTrack(`getFree${name}Success`);

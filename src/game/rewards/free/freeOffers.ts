@@ -1,7 +1,7 @@
 import type { Point } from "@/engine";
 import type { RewardData } from "@/game/collections/managers/rewards";
-import { stageTag } from "@/game/lobby/home/stageTag";
 import { GameManager } from "@/game/services/GameManager";
+import { stageTag } from "@/game/services/stageTag";
 import { wsconf } from "@/vq/scripts/wsconf";
 
 /** How the four screens with free currency differ. */
