@@ -1,9 +1,23 @@
-import { BlockInput, Button, definePrefab, node, part, type SceneNode, Skeleton } from "@/engine";
+import {
+  BlockInput,
+  Button,
+  definePrefab,
+  Mask,
+  node,
+  type Part,
+  part,
+  type SceneNode,
+  Skeleton,
+} from "@/engine";
 import { goldBar, shellBar } from "@/game/lobby/bars/bars";
 import { HeartUI } from "@/game/lobby/bars/HeartUI";
 import { LifeCountShow } from "@/game/lobby/bars/LifeCountShow";
+import { BtnBanner } from "@/game/lobby/buttons/BtnBanner";
 import { BtnModelCloth, ClothEntryPage } from "@/game/lobby/buttons/BtnModelCloth";
+import { BtnPet } from "@/game/lobby/buttons/BtnPet";
 import { BtnShop, StoreButtonKind } from "@/game/lobby/buttons/BtnShop";
+import { BtnTentacle } from "@/game/lobby/buttons/BtnTentacle";
+import { gameClubButton } from "@/game/lobby/buttons/gameClubButton";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
 import { Claw } from "@/game/player/views/Claw";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
@@ -100,6 +114,40 @@ const storeButton = () =>
     [sideButton("btn_shop", "res/texture/icon/shop", "商店")],
   );
 
+const packOffer = (name: string, label: string, x: number, offer: Part) =>
+  node(
+    "offer",
+    { x, y: 274, scale: 0.7 },
+    [offer],
+    [
+      pictureButton(name, "", { size: [120, 104] }, [
+        picture("Background", "plate-gold", { y: 8 }, [
+          picture("icon", "res/texture/gift/icon_1003", { y: 6, box: [62, 62] }),
+          text("lbl_des", label, { y: -40, size: [150, 34], font: 24, edge: "yellow" }),
+        ]),
+      ]),
+    ],
+  );
+
+/** Gift packs; each shows only while there is such a pack. */
+const gifts = () => [
+  packOffer("btn_gift", "获得10个触手", -322, part(BtnTentacle)),
+  packOffer("btn_getPet", "宠物大放送", -200, part(BtnPet)),
+  node(
+    "banner",
+    { x: -96, y: -300 },
+    [part(BtnBanner)],
+    [
+      node(
+        "btn_banner",
+        { size: [160, 80] },
+        [part(Button), part(Mask, { radius: 12 })],
+        [picture("Background", "", { size: [160, 80] })],
+      ),
+    ],
+  ),
+];
+
 /** What the octopus takes into the next battle. */
 const condition = () => [
   picture("heartNode", "pill", { x: 66, y: -318, size: [124, 46], parts: [part(HeartUI)] }, [
@@ -186,8 +234,8 @@ definePrefab("res/prefab/view/assemble", () =>
       ...condition(),
       storeButton(),
       loanCard(),
-      node("btn_banner", { active: false }),
-      node("btn_recWelfare", { active: false }),
+      ...gifts(),
+      gameClubButton({ x: -30, y: 150 }),
       node("btn_systemMsg", { active: false }),
       pictureButton("btn_addColorSign", "res/texture/icon/colorSign", {
         x: -60,

@@ -58,8 +58,10 @@ export class BtnBanner extends Component {
   }
 
   private showPack(): void {
-    const banner = GameManager.giftMgr.getGiftConf(this.current)?.banner;
-    if (banner) this.LoadImage(this.background, `texture/gift/${banner}`);
+    const pack = GameManager.giftMgr.getGiftConf(this.current);
+    // For a pack that does not exist another one may answer.
+    if (pack?.id === this.current && pack.banner)
+      this.LoadImage(this.background, `texture/gift/${pack.banner}`);
     else this.node.get("btn_banner").active = false;
   }
 

@@ -1,4 +1,4 @@
-import { register, Skeleton, tween } from "@/engine";
+import { register, tween } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 
@@ -38,11 +38,7 @@ export class BtnLight extends Component {
   private shine(): void {
     const light = this.node.get("btn_light");
     light.active = true;
-    const skeleton = light.getComponent(Skeleton);
-    if (!skeleton) return;
-    skeleton.onPass = () => {
-      light.active = false;
-    };
-    skeleton.setAnimation(0, "run", false);
+    light.opacity = 0;
+    tween(light).to(0.25, { opacity: 255 }).to(0.35, { opacity: 0 }).start();
   }
 }

@@ -23,11 +23,13 @@ export abstract class GiftOffer extends Component {
   private show(): void {
     const { giftMgr, guideManager } = GameManager;
     const button = this.node.get(this.button);
+    const pack = giftMgr.getGiftConf(this.giftId);
+    // For a pack that does not exist another one may answer.
     button.active =
+      pack?.id === this.giftId &&
       !giftMgr.getGiftData(this.giftId).isBuy &&
       giftMgr.canShowGift() &&
       guideManager.isFinish("guideAssemble");
-    const text = giftMgr.getGiftConf(this.giftId)?.iconDesc;
-    if (text) button.get("Background/lbl_des").need(Label).string = text;
+    if (pack?.iconDesc) button.get("Background/lbl_des").need(Label).string = pack.iconDesc;
   }
 }

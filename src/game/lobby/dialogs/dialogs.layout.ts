@@ -1,6 +1,7 @@
 import { definePrefab, Layout, node, type Part, part, type SceneNode } from "@/engine";
 import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
 import { dialogScreen, paragraph, picture, pictureButton, text, textButton } from "@/ui";
+import { buttonLight } from "../buttons/buttonLight";
 import { CommonTipView } from "./CommonTipView";
 import { TipView } from "./TipView";
 import { UseTipView } from "./UseTipView";
@@ -18,6 +19,7 @@ const buttons = (...children: SceneNode[]) =>
 const confirm = () =>
   textButton("btn_confirm", "立刻满血", { width: 250 }, [
     picture("video", "video-badge", { x: -86, y: 6, scale: 0.8 }),
+    buttonLight(),
   ]);
 
 /** The frame that both common dialogs share. */

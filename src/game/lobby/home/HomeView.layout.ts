@@ -23,8 +23,8 @@ import { BtnFirstCharge } from "../buttons/BtnFirstCharge";
 import { BtnGift } from "../buttons/BtnGift";
 import { BtnGM } from "../buttons/BtnGM";
 import { BtnModelCloth } from "../buttons/BtnModelCloth";
-import { BtnRecWelfare } from "../buttons/BtnRecWelfare";
 import { BtnShop } from "../buttons/BtnShop";
+import { gameClubButton } from "../buttons/gameClubButton";
 import { type SideButtonOptions, sideButton, squareButton } from "../buttons/lobbyButtons";
 import { CustomPass } from "./CustomPass";
 import { HomeOctopus } from "./HomeOctopus";
@@ -404,18 +404,7 @@ const hostButtons = () => [
     y: 215,
   }),
   later("btn_redeemCode", "redeemCode", "兑换码", { parts: [stick({ left: 310 })], y: 105 }),
-  sideButton(
-    "btn_recWelfare",
-    icon("gameClub"),
-    "福利社",
-    {
-      dot: "redPoint",
-      dotIn: "button",
-      parts: [stick({ left: 430 }), part(BtnRecWelfare)],
-      y: 215,
-    },
-    [picture("lightNode", "glow", { scale: 0.4, zIndex: -1 })],
-  ),
+  gameClubButton({ y: 215, parts: [stick({ left: 430 })] }),
   node(
     "GM",
     { y: 262, size: [84, 84] },

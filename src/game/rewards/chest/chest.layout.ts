@@ -1,4 +1,5 @@
 import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
+import { buttonLight } from "@/game/lobby/buttons/buttonLight";
 import {
   dialogScreen,
   paragraph,
@@ -145,7 +146,9 @@ definePrefab("res/prefab/view/boxRewardTip", () =>
         [part(Layout, { type: "row", spacingX: 40, resize: true })],
         [
           textButton("btn_close", "放弃", { hue: "grey", width: 220 }),
-          textButton("btn_video", "领取", { hue: "purple", kind: "l", width: 280, icon: "video-badge" }),
+          textButton("btn_video", "领取", { hue: "purple", kind: "l", width: 280, icon: "video-badge" }, [
+            buttonLight(),
+          ]),
         ],
       ),
       pictureButton("btn_refuse", "", { y: -204, size: [260, 44] }, [

@@ -1,5 +1,6 @@
 import { definePrefab, Layout, node, type Part, part, type SceneNode } from "@/engine";
 import { BtnShop, StoreButtonKind } from "@/game/lobby/buttons/BtnShop";
+import { buttonLight } from "@/game/lobby/buttons/buttonLight";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
 import { VideoIcon } from "@/platform/views/VideoIcon";
 import { dim, panel, picture, pictureButton, screen, text, textButton } from "@/ui";
@@ -36,6 +37,7 @@ const claimButton = () =>
       ],
     ),
     text("lbl_times", "", { y: -22, size: [220, 30], font: 22, edge: "purple" }),
+    buttonLight(),
   ]);
 
 const buyButton = () =>
