@@ -63,6 +63,7 @@ it("lets a lent pet fight after one video, and goes on when that is closed early
   vq.event.trigger(events.ShowTemporaryPet, PUFFER);
   await run(0.2);
   const pet = player.pets.get(1)!;
+  expect(node("battle/view/uiControl/btn_skill_2").activeInHierarchy).toBe(true);
   const dialogs = vi.spyOn(vq.ui, "openUI").mockImplementation((path, _opened, _unused, data, then) => {
     const answer = path === vq.ui.views.waitTime ? then : (data as { confirmFunc: () => void }).confirmFunc;
     (answer as () => void)();

@@ -19,6 +19,10 @@ export class ArrowHint {
     node.active = false;
   }
 
+  hide(): void {
+    this.node.active = false;
+  }
+
   /** Forgets a house without touching what is shown. */
   forgetHouse(): void {
     this.isNear = false;

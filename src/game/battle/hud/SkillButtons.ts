@@ -61,7 +61,9 @@ export class SkillButtons {
 
   /** A lent pet takes the first empty place. */
   showLentPet(petId: number): void {
-    const slot = GameManager.userManager.UserLevel.curEquipPet.slice(0, 2).findIndex((id) => !id);
+    const { curEquipPet } = GameManager.userManager.UserLevel;
+    // The list may be shorter than the places.
+    const slot = [0, 1].findIndex((place) => !curEquipPet[place]);
     if (petId) this.showPet(this.pets[Math.max(0, slot)], petId);
   }
 

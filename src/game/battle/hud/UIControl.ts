@@ -75,6 +75,7 @@ export class UIControl extends Component {
     const { events } = vq.event;
     vq.event.add(events.Game_Start, this, this.gameStart);
     vq.event.add(events.Player_Col, this, this.showRolling);
+    vq.event.add(events.Game_End, this, () => this.arrow.hide());
     vq.event.add(events.hitBuild, this, () => this.arrow.buildingHit());
     vq.event.add(events.ShowTemporaryPet, this, (petId: number) => {
       if (GameManager.guideManager.isFinish("guidePlay"))
@@ -128,7 +129,7 @@ export class UIControl extends Component {
   }
 
   override update(dt: number): void {
-    if (this.gameMode === GameMode.LAND) this.arrow.update(dt);
+    if (this.gameMode === GameMode.LAND && !this.battleView.isStageOver) this.arrow.update(dt);
   }
 
   get isNearBuild(): boolean {

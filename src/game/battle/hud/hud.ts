@@ -206,7 +206,7 @@ export const hud = (): SceneNode =>
       node(
         "arrowSign",
         { size: [140, 140] },
-        [stick({ right: 150, verticalCenter: 60 })],
+        [stick({ right: 40, verticalCenter: 60 })],
         [
           picture("img", "", { parts: [part(NodeAni, { curAniType: AniType.Scale1 })] }),
           picture("lbl_go", "", { y: 92, parts: [part(LanguageTexture)] }),

@@ -5,6 +5,8 @@ import type { PetSkillComponent } from "../components/PetSkillComponent";
 import { petRig } from "./rigs";
 
 const LEFT = 1;
+/** The second pet flies above the first, so that neither hides the other. */
+const STOREY = 64;
 
 /** Draws a pet in battle. */
 export class Pets extends Component {
@@ -25,6 +27,7 @@ export class Pets extends Component {
 
   Init(pet: PetSkillComponent): void {
     this.petComp = pet;
+    this.body.node.y = pet.bind?.pets.get(1) === pet ? STOREY : 0;
     this.LoadSpine(this.body.node, petRig(pet.conf), () => this.play("idle"));
     this.follow();
   }
