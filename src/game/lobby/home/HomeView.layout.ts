@@ -1,22 +1,9 @@
-import {
-  Button,
-  definePrefab,
-  Layout,
-  node,
-  type Part,
-  part,
-  type SceneNode,
-  Skeleton,
-  Toggle,
-} from "@/engine";
+import { Button, definePrefab, Layout, node, type Part, part, type SceneNode, Toggle } from "@/engine";
 import { RedPoint } from "@/game/collections/managers/RedPoint";
 import { RedPointType } from "@/game/collections/managers/RedPointManager";
-import { OctopusAni, OctopusPart } from "@/game/collections/preview/OctopusAni";
-import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
 import { SelectGameMode } from "@/game/services/gameData";
 import { fill, picture, redDot, screen, sheet, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { goldBar, shellBar, staminaBar } from "../bars/bars";
 import { Btn_ModeSelect } from "../buttons/Btn_ModeSelect";
 import { BtnFirstCharge } from "../buttons/BtnFirstCharge";
@@ -27,68 +14,13 @@ import { BtnShop } from "../buttons/BtnShop";
 import { gameClubButton } from "../buttons/gameClubButton";
 import { type SideButtonOptions, sideButton, squareButton } from "../buttons/lobbyButtons";
 import { CustomPass } from "./CustomPass";
-import { HomeOctopus } from "./HomeOctopus";
 import { HomeView } from "./HomeView";
+import { globe, octopus, sky, waves } from "./homeWorld";
 import { SlideIn } from "./SlideIn";
 import { SwitchMap } from "./SwitchMap";
 import { WelfarePanel } from "./WelfarePanel";
-import { WorldWheel } from "./WorldWheel";
 
-const art = "res/screen/home/";
 const icon = (name: string) => `res/texture/icon/${name}`;
-
-// ---- the world in the middle
-
-const cloud = (x: number, y: number, scale: number, opacity: number) =>
-  picture("cloud", `${art}cloud`, {
-    x,
-    y,
-    scale,
-    opacity,
-    parts: [part(NodeAni, { curAniType: AniType.CloudFlutter })],
-  });
-
-const sky = () => [
-  picture("backdrop", `${art}backdrop`),
-  cloud(-480, 150, 1, 255),
-  cloud(-150, 290, 0.55, 210),
-  cloud(330, 190, 0.9, 245),
-  cloud(620, 40, 0.7, 220),
-  cloud(820, 270, 1.1, 235),
-];
-
-const float = (upDownSpeed: number, upDownTime: number) =>
-  part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed, upDownTime });
-
-const globe = () =>
-  node(
-    "globe",
-    { x: 16, y: -26 },
-    [float(12, 2.4)],
-    [picture("ball", `${art}globe`), picture("cities", `${art}wheel`, { parts: [part(WorldWheel)] })],
-  );
-
-const limb = (name: string, octopusPart: OctopusPart, parts: Part[] = []) =>
-  node(name, {}, [part(OctopusAni, { octopusPart }), ...parts]);
-
-const octopus = () =>
-  node(
-    "octopus",
-    { x: 16, y: -30, scale: 0.98 },
-    [part(HomeOctopus)],
-    [
-      limb("Tentacle2", OctopusPart.Tentacle2),
-      limb("Tentacle", OctopusPart.Tentacle),
-      picture("HeadShadow", `${art}hero-shadow`, { y: -8, scale: 0.9 }),
-      limb("Head", OctopusPart.Head, [part(Skeleton), part(OctopusHeadSp)]),
-    ],
-  );
-
-/** Two strips of sea that rise by turns and hide the foot of the globe. */
-const waves = () => [
-  picture("wave2", `${art}front-wave`, { x: 60, y: -338, color: 0xd2f0ff, parts: [float(-9, 2.1)] }),
-  picture("wave", `${art}front-wave`, { y: -352, parts: [float(8, 1.7)] }),
-];
 
 const words = (name: string, x: number, y: number, box: [number, number]) =>
   picture(name, "", { x, y, box, parts: [part(LanguageTexture)] });

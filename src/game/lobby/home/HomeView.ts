@@ -1,17 +1,16 @@
-import { type Align, engine, Label, register, type SceneNode } from "@/engine";
+import { type Align, engine, register, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
-import { format } from "@/vq/scripts/helpers/format";
-import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { BtnGift } from "../buttons/BtnGift";
 import { HostGifts } from "./HostGifts";
 import { homeDots } from "./homeDots";
+import { chooseHomeGift, showGifts } from "./homeGifts";
+import { lotteries, showLottery } from "./homeLotteries";
 import { canAddShortcut, homeOffers, homeSwitches } from "./homeSwitches";
 import { showCostumeNews } from "./showCostumeNews";
 import { TouchEnd } from "./TouchEnd";
@@ -37,26 +36,6 @@ const SCREENS: Record<string, keyof ViewConfig> = {
   btn_pharaoh: "pharaoh",
   btn_headSkin: "getHeadSkin",
 };
-
-/** Ends of the lottery events, for as long as the operators have named none. */
-const LOTTERIES = [
-  {
-    manager: "dragonBoatMgr",
-    conf: "DragonBoatData",
-    button: "btn_dragonboat",
-    dot: "dragonRedPoint",
-    time: "dragonActivityTime",
-    end: "2021/06/17,00:00:00",
-  },
-  {
-    manager: "capsuleToysMgr",
-    conf: "CapsuleToysData",
-    button: "btn_capsuleToys",
-    dot: "capsuleToysRedPoint",
-    time: "capsuleToysActTime",
-    end: "2021/07/02,00:00:00",
-  },
-] as const;
 
 /** How long the settings may take to arrive before the built-in ones count. */
 const PATIENCE = 3;
@@ -239,8 +218,8 @@ export class HomeView extends UIView {
   }
 
   checkBtnActive(): void {
-    if (wsconf().isShowGift) this.showGifts();
-    this.chooseHomeGift();
+    if (wsconf().isShowGift) showGifts(this.view.get("giftNode"));
+    chooseHomeGift();
     for (const [name, isShown] of Object.entries(homeSwitches)) this.button(name).active = isShown();
     this.showOffers();
   }
@@ -253,35 +232,6 @@ export class HomeView extends UIView {
     this.showLimitSignIn();
   }
 
-  private showGifts(): void {
-    const column = this.view.get("giftNode");
-    const now = GameManager.userManager.getServerTime();
-    const time = (text: string) => new Date(text.replace(",", " ")).getTime();
-    const offers = wsconf().giftState.filter(
-      ({ isShop, isShow, openTime, endTime }) =>
-        isShop || (isShow && now >= time(openTime) && now <= time(endTime)),
-    );
-    offers.forEach(({ id }, place) => {
-      if (!id) return;
-      let button = column.child(String(id));
-      if (!button) {
-        button = GameManager.resManager.uiPool.getPool("btnGift")!.get();
-        button.name = String(id);
-        column.addChild(button, place);
-      }
-      button.need(BtnGift).setGiftId(id);
-    });
-  }
-
-  /** Remembers that a gift pack is due on the home screen. */
-  private chooseHomeGift(): void {
-    const { variableManager, giftMgr } = GameManager;
-    const { randomGift } = wsconf();
-    if (variableManager.isShowHomeGift || !randomGift.length) return;
-    const id = randomGift[Math.floor(engine.random() * randomGift.length)];
-    if (id && giftMgr.canShowGift() && !giftMgr.isBuyLimitGift(id)) variableManager.isShowHomeGift = true;
-  }
-
   private showLimitSignIn(): void {
     const button = this.button("btn_limitSignIn");
     button.active = GameManager.limitSignInMgr.activityAwitch;
@@ -289,15 +239,7 @@ export class HomeView extends UIView {
   }
 
   private showLotteries(): void {
-    for (const { manager, conf, button, dot, time, end } of LOTTERIES) {
-      const lottery = GameManager.activityMgr[manager];
-      const node = this.button(button);
-      node.active = lottery.activitySwitch;
-      if (node.active) node.get(dot).active = lottery.resideData.totalRewards.length > 0;
-      const last = new Date((vq.common[conf].activityTime?.[1] ?? end).replace(",", " ")).getTime();
-      const days = vq.MathDirDay(engine.now(), last);
-      node.get(time).need(Label).string = format(LanguageManager.instance.getText("剩余%s天"), days);
-    }
+    for (const lottery of lotteries) showLottery(this.button(lottery.button), lottery);
   }
 
   // ---- red dots

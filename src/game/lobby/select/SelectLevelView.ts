@@ -1,16 +1,14 @@
-import { Align, engine, Label, register, type SceneNode, tween } from "@/engine";
+import { Align, Label, register, type SceneNode, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
-import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { CUSTOM_INDEX } from "@/platform/platformTypes";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { type NativeAdPlacement, type TemplateAdPlacement, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { wsconf } from "@/vq/scripts/wsconf";
 import { bossLevelInfo } from "./bossLevelInfo";
-import { depart } from "./depart";
 import { LevelRewardShow } from "./LevelRewardShow";
 import { OctopusFigure } from "./OctopusFigure";
+import { StageStart } from "./StageStart";
 
 const MUSIC = 31;
 const WHITE = 0xffffff;
@@ -19,11 +17,8 @@ const GREY = 0x969696;
 const ABOVE = 50;
 /** Units a second. */
 const SPEED = 800;
-/** Kinds of advertisements for `showAd`. */
+/** A kind of advertisements for `showAd`. */
 const NATIVE_AD = 2;
-const INTERSTITIAL = 3;
-/** Code of the attribution service; a setting of a published build. */
-const INTERSTITIAL_EVENT = "";
 
 /** The map of one city, from which every battle of stage mode begins. */
 export class SelectLevelView extends UIView {
@@ -49,7 +44,7 @@ export class SelectLevelView extends UIView {
   /** Seconds in which the return button does nothing. */
   closeTime = 0;
   showTipTime = 0;
-  private isPaid = false;
+  private start!: StageStart;
   private octopus!: SceneNode;
   private tip!: SceneNode;
 
@@ -58,7 +53,7 @@ export class SelectLevelView extends UIView {
     this.tip = this.view.get("bottomBtn/btn_startGame/tipFrame");
     vq.event.add(vq.event.events.SelectLevel, this, this.clickLevelPos);
     this.view.get("map").on("touch-end", this.showTip, this);
-    this.onClick(this.view.get("bottomBtn/btn_startGame"), this.clickStartGame, this, false);
+    this.onClick(this.view.get("bottomBtn/btn_startGame"), () => this.start.clickStartGame(), this, false);
     this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
     this.onClick(this.view.get("btn_moreGame"), this.openMoreGames, this, false);
   }
@@ -81,10 +76,6 @@ export class SelectLevelView extends UIView {
     return GameManager.customManager.levelConf.get(stageId)?.power ?? 0;
   }
 
-  private get power(): number {
-    return this.powerOf(this.stageId);
-  }
-
   private clampChapter(): void {
     const { customManager } = GameManager;
     customManager.curCustomLevel = Math.min(customManager.curCustomLevel, this.progress[0]);
@@ -105,7 +96,7 @@ export class SelectLevelView extends UIView {
   protected override onShow(): void {
     const { AudioMgr, customManager, skinManager } = GameManager;
     this.closeTime = 1;
-    this.isPaid = false;
+    this.start = new StageStart(this);
     this.tip.active = false;
     this.enterStageMode();
     AudioMgr.playBGM(MUSIC);
@@ -262,87 +253,11 @@ export class SelectLevelView extends UIView {
       .start();
   }
 
-  // ---- the start, step by step; nothing is paid before the last one
-
-  clickStartGame(): void {
-    if (this.isPaid) return;
-    const { ui } = vq;
-    const { curSelectMode, curCustomLevel, curLittleLevel } = GameManager.customManager;
-    if (bossLevelInfo[curSelectMode]?.[curCustomLevel - 1]?.[curLittleLevel])
-      ui.openUI(ui.views.bossLevelTip, null, null, () => this.toStartGame());
-    else this.toStartGame();
-  }
-
-  toStartGame(): void {
-    GameManager.AudioMgr.addClickEffect();
-    const [chapter, stage] = this.progress;
-    const reached = GameManager.customManager.CustomConfByLevel(chapter)?.levels[stage] ?? 0;
-    if (reached >= this.stageId) this.startGame();
-    else vq.ui.UImodel.showToast("需要先通过前面的关卡");
-  }
-
-  startGame(): void {
-    const { customManager, ErrMgr, userManager } = GameManager;
-    if (userManager.UserData.power < this.power) {
-      ErrMgr.noPowerTip(true);
-      return;
-    }
-    const offer = customManager.isCanUserSuperStart(this.stageId);
-    const goOn = () => this.checkStartGameShowAd();
-    if (offer.isUseSuper) vq.ui.openUI(vq.ui.views.superStart, undefined, null, this.stageId, goOn, offer);
-    else goOn();
-  }
-
-  checkStartGameShowAd(): void {
-    const { adMgr } = vq;
-    if (!this.isAdDue()) {
-      this.toGame();
-      return;
-    }
-    adMgr.adjustEventApp(INTERSTITIAL_EVENT);
-    adMgr.trackApp("InterstitialAd", { success: `${this.stageId}_selectLevel` });
-    adMgr.showInterstitialAd("selectLevel", () => this.toGame());
-  }
-
-  private isAdDue(): boolean {
-    const { adMgr } = vq;
-    const { customManager, guideManager, variableManager } = GameManager;
-    const { isStartGameAd, firstLevelAd } = wsconf();
-    return (
-      isStartGameAd > 0 &&
-      engine.now() - adMgr.endInterstitialAdTime > isStartGameAd * 1000 &&
-      (adMgr.isWX || adMgr.isTT || adMgr.isQQ || adMgr.isGOOGLE) &&
-      guideManager.isFinish("guideAssemble") &&
-      !variableManager.noInterstitialAd &&
-      customManager.showAd(this.stageId, INTERSTITIAL) &&
-      (guideManager.isFinish("guideStartGame") || firstLevelAd)
-    );
-  }
-
-  toGame(): void {
-    // An advertisement may answer twice.
-    if (this.isPaid) return;
-    this.isPaid = true;
-    const { ui } = vq;
-    const { stageId } = this;
-    for (const view of ["onlineReward", "redeemCode", "emailView", "readEmail"] as const)
-      ui.closeUI(ui.views[view]);
-    depart(this, stageId, this.power, () => {
-      const { AudioMgr, userManager } = GameManager;
-      vq.adMgr.trackApp("levelstart", { totalplayer: stageId });
-      vq.event.trigger(vq.event.events.Game_InGame);
-      userManager.UserLevel.extraPetTime--;
-      userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL);
-      AudioMgr.stopBGM();
-      this.CloseView();
-    });
-  }
-
   // ---- other buttons
 
   private returnHome(): void {
     GameManager.AudioMgr.addClickEffect();
-    if (this.closeTime > 0 || this.isPaid) return;
+    if (this.closeTime > 0 || this.start.isPaid) return;
     const { ui } = vq;
     if (ui.isShowing(ui.views.home)) this.hide();
     else ui.openUI(ui.views.home, () => this.hide());

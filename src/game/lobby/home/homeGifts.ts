@@ -1,0 +1,33 @@
+import { engine, type SceneNode } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { wsconf } from "@/vq/scripts/wsconf";
+import { BtnGift } from "../buttons/BtnGift";
+
+/** One button for each gift pack on offer, at the head of their column. */
+export function showGifts(column: SceneNode): void {
+  const now = GameManager.userManager.getServerTime();
+  const time = (text: string) => new Date(text.replace(",", " ")).getTime();
+  const offers = wsconf().giftState.filter(
+    ({ isShop, isShow, openTime, endTime }) =>
+      isShop || (isShow && now >= time(openTime) && now <= time(endTime)),
+  );
+  offers.forEach(({ id }, place) => {
+    if (!id) return;
+    let button = column.child(String(id));
+    if (!button) {
+      button = GameManager.resManager.uiPool.getPool("btnGift")!.get();
+      button.name = String(id);
+      column.addChild(button, place);
+    }
+    button.need(BtnGift).setGiftId(id);
+  });
+}
+
+/** Remembers that a gift pack is due on the home screen. */
+export function chooseHomeGift(): void {
+  const { variableManager, giftMgr } = GameManager;
+  const { randomGift } = wsconf();
+  if (variableManager.isShowHomeGift || !randomGift.length) return;
+  const id = randomGift[Math.floor(engine.random() * randomGift.length)];
+  if (id && giftMgr.canShowGift() && !giftMgr.isBuyLimitGift(id)) variableManager.isShowHomeGift = true;
+}
