@@ -1,13 +1,12 @@
-import { register, type SceneNode, Sprite } from "@/engine";
-import type { ExplosionEffect } from "@/game/battle/effects/ExplosionEffect";
+import { type Point, register, type SceneNode, Sprite } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { ChainComponent } from "../components/ChainComponent";
 import type { MonsterComponent } from "../components/MonsterComponent";
-import { Monster, shiver } from "./Monster";
+import { Monster } from "./Monster";
 
-const ELECTRICITY = 10009;
-const SLOWING = 1;
 const ARMOUR = 2;
+/** Segments from one spark to the next. */
+const SPARK_DISTANCE = 4;
 
 /** A centipede: one picture for each segment. */
 export class CentipedeBoss extends Monster {
@@ -18,7 +17,6 @@ export class CentipedeBoss extends Monster {
   protected readonly smallType: number = 20;
   private chain: ChainComponent | null = null;
   private parts: SceneNode[] = [];
-  private sparks: { index: number; effect: ExplosionEffect }[] = [];
 
   protected override get drawable(): Sprite {
     return this.body.need(Sprite);
@@ -67,7 +65,7 @@ export class CentipedeBoss extends Monster {
     super.update(dt);
     const { comp, chain, body, node } = this;
     if (!comp || !chain) return;
-    const isSlowed = this.buff?.type === SLOWING;
+    const { frozen } = this.drawable;
     for (let i = 0; i < this.parts.length; i++) {
       const part = this.parts[i]!;
       const segment = chain.nodes[i];
@@ -79,31 +77,17 @@ export class CentipedeBoss extends Monster {
       part.color = body.color;
       const sprite = part.need(Sprite);
       sprite.hidden = comp.isHide;
-      sprite.frozen = isSlowed;
-    }
-    for (const { index, effect } of this.sparks) {
-      const segment = chain.nodes[index];
-      if (segment) effect.node.setPosition(segment.pos.x, segment.pos.y);
+      sprite.frozen = frozen;
     }
   }
 
-  protected override electricShock(): void {
-    if (this.sparks.length || !this.chain) return;
-    this.chain.nodes.forEach(({ pos }, index) => {
-      if (index % 4) return;
-      const effect = this.effectControl.addExplosionEffect(ELECTRICITY, pos, false, false);
-      this.sparks.push({ index, effect });
-    });
-    shiver(this.body, 0, 0);
+  protected override sparkPlaces(): Point[] {
+    const nodes = this.chain?.nodes ?? [];
+    return nodes.filter((_, i) => i % SPARK_DISTANCE === 0).map(({ pos }) => pos);
   }
 
-  protected override clearElectricShock(): void {
-    if (!this.sparks.length) return;
-    for (const { effect } of this.sparks) effect.recycle();
-    this.sparks = [];
-    this.body.stopActions();
-    this.body.setPosition(0, 0);
-  }
+  /** The segments lie far from the node, which stays where the monster began. */
+  protected override squash(): void {}
 
   protected override clearRes(): void {
     for (const part of this.parts) {

@@ -53,8 +53,8 @@ export abstract class Monster extends Component {
   protected defaultScaleY = 1;
   /** Seconds that a dead monster stays to be seen. */
   protected dieTime = 0;
-  protected buff: BuffRow | null = null;
-  private electricity: ExplosionEffect | null = null;
+  /** Effects of an electric shock. */
+  private electricity: ExplosionEffect[] = [];
   private effect: ExplosionEffect | null = null;
   private isFlashing = false;
 
@@ -77,7 +77,6 @@ export abstract class Monster extends Component {
     body.angle = node.angle = 0;
     node.setPosition(comp.pos.x, comp.pos.y);
     node.zIndex = drawingOrder(conf.id);
-    this.buff = null;
     this.hpState = 0;
     this.isFlashing = false;
     this.hitColor = RED;
@@ -108,7 +107,6 @@ export abstract class Monster extends Component {
     node.setPosition(comp.pos.x, comp.pos.y);
     if (comp.electricShock) this.electricShock();
     else this.clearElectricShock();
-    this.electricity?.node.setPosition(node.x, node.y + this.shockHeight);
     this.effect?.node.setPosition(node.x, node.y);
   }
 
@@ -119,36 +117,46 @@ export abstract class Monster extends Component {
     this.body.scaleY = angle > 180 ? this.defaultScaleY : -this.defaultScaleY;
   }
 
-  private get shockHeight(): number {
-    return this.conf.id === EAGLE_MAN ? this.conf.collide.height / 2 : 0;
+  /** Where electricity plays. */
+  protected sparkPlaces(): Point[] {
+    const { x, y } = this.node;
+    return [{ x, y: this.conf.id === EAGLE_MAN ? y + this.conf.collide.height / 2 : y }];
   }
 
-  protected electricShock(): void {
-    if (this.electricity) return;
-    const { x, y } = this.node;
-    this.electricity = this.effectControl.addExplosionEffect(
-      ELECTRICITY,
-      { x, y: y + this.shockHeight },
-      false,
-      false,
+  private electricShock(): void {
+    const places = this.sparkPlaces();
+    if (this.electricity.length) {
+      this.electricity.forEach(({ node }, i) => {
+        const place = places[i];
+        if (place) node.setPosition(place.x, place.y);
+      });
+      return;
+    }
+    this.electricity = places.map((place) =>
+      this.effectControl.addExplosionEffect(ELECTRICITY, place, false, false),
     );
-    this.body.stopActions();
-    this.isFlashing = false;
+    this.calm();
     shiver(this.body, this.defaultX, this.defaultY);
   }
 
-  protected clearElectricShock(): void {
-    if (!this.electricity) return;
-    this.electricity.recycle();
-    this.electricity = null;
-    this.body.stopActions();
+  private clearElectricShock(): void {
+    if (!this.electricity.length) return;
+    for (const effect of this.electricity) effect.recycle();
+    this.electricity = [];
+    this.calm();
+  }
+
+  /** Ends what the body is doing. */
+  private calm(): void {
+    const { body } = this;
+    body.stopActions();
     this.isFlashing = false;
-    this.body.setPosition(this.defaultX, this.defaultY);
-    this.body.color = this.restColor;
+    body.setPosition(this.defaultX, this.defaultY);
+    body.color = this.restColor;
   }
 
   private get restColor(): number {
-    return this.buff?.type === SLOWING ? CYAN : WHITE;
+    return this.drawable.frozen ? CYAN : WHITE;
   }
 
   /** Flashes; pieces fly off a building. */
@@ -185,6 +193,10 @@ export abstract class Monster extends Component {
   private recoil(place: Point): void {
     this.effectControl.addParticEffect(STARS, place);
     GameManager.AudioMgr.playQuietly(BLOW.sound, BLOW.loudness);
+    this.squash();
+  }
+
+  protected squash(): void {
     this.node.stopActions();
     tween(this.node)
       .to(0.05, { scaleX: 1.18, scaleY: 0.82 })
@@ -222,7 +234,6 @@ export abstract class Monster extends Component {
   }
 
   addBuff(buff: BuffRow): void {
-    this.buff = buff;
     if (isBuilding(this.conf) || buff.type !== SLOWING) return;
     this.body.color = CYAN;
     if (!this.drawable.frozen) GameManager.AudioMgr.playEffect(FREEZING_SOUND);
@@ -230,7 +241,6 @@ export abstract class Monster extends Component {
   }
 
   unBuff(buff: BuffRow): void {
-    this.buff = null;
     if (buff.type !== SLOWING) return;
     this.body.color = WHITE;
     this.drawable.frozen = false;
@@ -281,7 +291,7 @@ export abstract class Monster extends Component {
 }
 
 /** Shakes for as long as the node's actions run. */
-export function shiver(node: SceneNode, x: number, y: number): void {
+function shiver(node: SceneNode, x: number, y: number): void {
   node.setPosition(x, y);
   tween(node)
     .to(0.05, { x: x + 5 })

@@ -6,6 +6,12 @@ import { StreetThing } from "./StreetThing";
 
 const SCREAMS = [25, 26, 28, 29];
 const FRIGHT = 300;
+const ANIMATIONS: Readonly<Record<PasserbyStatus, string>> = {
+  [PasserbyStatus.NONE]: "",
+  [PasserbyStatus.Jump]: "jump",
+  [PasserbyStatus.Run]: "run",
+  [PasserbyStatus.Stand]: "stand",
+};
 
 /** Stands about, falls out of broken houses and runs from octopuses. */
 export class Passerby extends StreetThing {
@@ -17,31 +23,28 @@ export class Passerby extends StreetThing {
   private isCollision = false;
 
   init(status = PasserbyStatus.Stand): void {
-    this.curStatus = PasserbyStatus.NONE;
+    this.curStatus = status;
     this.isCollision = false;
     const look = vq.randomNum(1, 6);
-    this.begin(`person${look}/human${look > 1 ? look : ""}`, () => {
-      if (status === PasserbyStatus.Jump) this.enter(status, "jump");
-      else if (this.isCollision) this.enter(PasserbyStatus.Run, "run");
-      else this.enter(PasserbyStatus.Stand, "stand");
-    });
+    // Until the figure is there it may have landed or taken to its heels.
+    this.begin(`person${look}/human${look > 1 ? look : ""}`, () => this.enter(this.curStatus));
   }
 
-  private enter(status: PasserbyStatus, animation: string): void {
+  private enter(status: PasserbyStatus): void {
     this.curStatus = status;
-    this.sp.setAnimation(0, animation);
+    this.sp.setAnimation(0, ANIMATIONS[status]);
   }
 
   protected override move(dt: number): void {
     if (this.curStatus !== PasserbyStatus.Jump) return;
     this.node.y -= 300 * dt;
-    if (this.node.y > -250 && this.node.y < -230) this.enter(PasserbyStatus.Stand, "stand");
+    if (this.node.y > -250 && this.node.y < -230) this.enter(PasserbyStatus.Stand);
   }
 
   protected override onOctopus(distance: number): void {
     if (this.curStatus === PasserbyStatus.Jump || this.isCollision || distance >= FRIGHT) return;
     this.isCollision = true;
-    this.enter(PasserbyStatus.Run, "run");
+    this.enter(PasserbyStatus.Run);
     for (let i = 0; i < 3; i++) {
       GameManager.AudioMgr.playEffect(SCREAMS[Math.floor(engine.random() * SCREAMS.length)]!);
     }
