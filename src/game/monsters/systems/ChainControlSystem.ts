@@ -27,10 +27,6 @@ export class ChainControlSystem extends MonsterControlSystem {
   protected readonly component: ComponentType<ChainComponent> = ChainComponent;
   private dt = 0;
 
-  constructor() {
-    super(new.target.NAME);
-  }
-
   override onInitPart(part: StagePart, segment: MapSegment, startX: number): void {
     super.onInitPart(part, segment, startX);
     this.enter();

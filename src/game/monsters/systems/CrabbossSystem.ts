@@ -27,10 +27,6 @@ const LASER_TIMES: Readonly<Record<number, number>> = { 1: 7, 2: 4, 3: 3 };
 export class CrabbossSystem extends MonsterControlSystem {
   static override readonly NAME = "CrabbossSystem";
 
-  constructor() {
-    super(CrabbossSystem.NAME);
-  }
-
   protected override onUpdate(dt: number, target: PlayerComponent): void {
     this.ecs.components.each(CrabbossComponent, (crab) => this.step(crab, target, dt));
   }

@@ -29,7 +29,7 @@ export class EagleManSystem extends MonsterControlSystem {
   private entrance = 0;
 
   constructor() {
-    super(EagleManSystem.NAME);
+    super();
     this.on(ECSEvents.KILL_MONSTER, this.onKill);
   }
 

@@ -25,7 +25,7 @@ export class HopperBossSystem extends MonsterControlSystem {
   static override readonly NAME = "HopperBossSystem";
 
   constructor() {
-    super(HopperBossSystem.NAME);
+    super();
     this.on(ECSEvents.KILL_MONSTER, (id: string) => {
       const boss = this.ecs.entities.getComponetByID(id, HopperBossComponent);
       if (boss) this.dropBoomerang(boss);

@@ -23,10 +23,6 @@ interface Mime {
 export class MimebossSystem extends MonsterControlSystem {
   static override readonly NAME = "MimebossSystem";
 
-  constructor() {
-    super(MimebossSystem.NAME);
-  }
-
   protected override onUpdate(dt: number, target: PlayerComponent): void {
     this.ecs.components.each(MimebossComponent, (mime) => {
       const monster = mime.entity.getComponent(MonsterComponent);

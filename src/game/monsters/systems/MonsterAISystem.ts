@@ -21,10 +21,6 @@ export class MonsterAISystem extends MonsterControlSystem {
   static override readonly NAME = "MonsterAISystem";
   private dt = 0;
 
-  constructor() {
-    super(MonsterAISystem.NAME);
-  }
-
   protected override onUpdate(dt: number): void {
     this.dt = dt;
     this.ecs.components.each(MonsterComponent, this.step);

@@ -18,8 +18,8 @@ export abstract class MonsterControlSystem extends ECSSystem {
   loadLenght = 0;
   isStart = false;
 
-  constructor(name: string) {
-    super(name);
+  constructor() {
+    super(new.target.NAME);
     this.on(ECSEvents.INIT_PART, this.onInitPart);
     this.on(ECSEvents.PLAYER_INIT, this.onGameStart);
   }

@@ -17,7 +17,7 @@ export class PillbugBossSystem extends MonsterControlSystem {
   static override readonly NAME = "PillbugSystem";
 
   constructor() {
-    super(PillbugBossSystem.NAME);
+    super();
     this.on(ECSEvents.ATK_MONSTER, this.onHit);
   }
 

@@ -31,7 +31,7 @@ export class RobooctobossSystem extends MonsterControlSystem {
   static override readonly NAME = "RobooctobossSystem";
 
   constructor() {
-    super(RobooctobossSystem.NAME);
+    super();
     this.on(ECSEvents.ATK_MONSTER, this.onHit);
   }
 

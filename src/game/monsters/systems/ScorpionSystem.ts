@@ -39,10 +39,6 @@ const KINDS = [ScorpionFireComponent, ScorpionICEComponent, ScorpionVenomCompone
 export class ScorpionSystem extends MonsterControlSystem {
   static override readonly NAME = "ScorpionSystem";
 
-  constructor() {
-    super(ScorpionSystem.NAME);
-  }
-
   protected override onUpdate(dt: number): void {
     for (const kind of KINDS) this.ecs.components.each(kind, (scorpion) => this.step(scorpion, dt));
   }

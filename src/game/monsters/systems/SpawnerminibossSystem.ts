@@ -19,7 +19,7 @@ export class SpawnerminibossSystem extends MonsterControlSystem {
   static override readonly NAME = "SpawnerminibossSystem";
 
   constructor() {
-    super(SpawnerminibossSystem.NAME);
+    super();
     this.on(ECSEvents.ATK_MONSTER, this.repel);
   }
 

@@ -18,10 +18,6 @@ const HAMMER = { width: 200, height: 200 };
 export class TankControlSystem extends MonsterControlSystem {
   static override readonly NAME = "TankControlSystem";
 
-  constructor() {
-    super(TankControlSystem.NAME);
-  }
-
   protected override onUpdate(dt: number, target: PlayerComponent): void {
     this.ecs.components.each(TankComponent, (tank) => this.step(tank, target, dt));
   }
