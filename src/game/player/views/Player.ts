@@ -133,9 +133,10 @@ export class Player extends Component {
 
   /** A beaten octopus stays dizzy until it is revived. */
   private idle(): void {
-    const animation = this.getStatus(this.comp.hp > 0 ? "idle" : "dead");
+    const isBeaten = this.comp.hp <= 0;
+    const animation = this.getStatus(isBeaten ? "dead" : "idle");
     this.head.timeScale = 1;
-    if (this.head.currentAnimation() !== animation) this.head.setAnimation(0, animation, true);
+    if (isBeaten || this.head.currentAnimation() !== animation) this.head.setAnimation(0, animation, true);
   }
 
   rotate(angle: number): void {
