@@ -12,6 +12,9 @@ const STUCK_HATCHET = 10003;
 const TARGET_MARK = 10001;
 const CRATER = 10004;
 const DEBRIS = 20001;
+const LIGHT_SHAKE = 2;
+/** The boom of a bursting machine, from further away. */
+const SLAM = { sound: 20, loudness: 0.7 };
 
 /** Shows enemy projectiles, and the marks and craters of heavy blows. */
 export class RenderPropSystem extends ECSSystem {
@@ -33,6 +36,8 @@ export class RenderPropSystem extends ECSSystem {
     this.on(ECSEvents.RENDER_DES_ROAD, (position: Point, seconds: number) => {
       this.effects.addParticEffect(DEBRIS, position, true, "particle/tankboss_crater_particle1");
       this.mark(CRATER, position, seconds, EffectLayer.GROUND, 2.5);
+      battleView.cameraControl.VibrationScreen(LIGHT_SHAKE);
+      GameManager.AudioMgr.playQuietly(SLAM.sound, SLAM.loudness);
     });
     const { effectControl } = battleView.mapControl;
     this.on(ECSEvents.RENDER_PROP_EFFECT, effectControl.addExplosionEffect, effectControl);
