@@ -93,6 +93,8 @@ export class CameraControl extends Component {
     const { x } = this.camera;
     this.camera.y = spareHeight() / 2 + this.shakeY;
     if (!this.mapControl || x === 0) return;
+    // The map grows by as much as it is shifted, so that nothing shows beyond its edges.
+    this.mapControl.node.scale = 1 + (2 * Math.abs(this.shakeY)) / engine.screen.height;
     const { farNode, navrNode, clouds, sky } = this.mapControl;
     for (const layer of [farNode, navrNode, clouds, sky]) layer.x = x;
     if (this.gameMode === GameMode.LAND) {
