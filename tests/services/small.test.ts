@@ -23,6 +23,22 @@ test("music asked for while it is off starts when it is turned up, unless it was
   expect(userManager.LocalData.bgm).toBe(0.6);
 });
 
+test("a hail of blows is not a hail of the same sound", () => {
+  const play = vi.spyOn(vq.audio, "playEffect").mockImplementation(() => {});
+  for (const [wait, id] of [
+    [0, 20],
+    [20, 20],
+    [0, 14],
+    [40, 20],
+  ] as const) {
+    game.sleep(wait);
+    GameManager.AudioMgr.playEffect(id);
+  }
+  expect(play.mock.calls.map(([conf]) => conf.url)).toEqual(
+    ["enemyDie", "broken_glass1", "enemyDie"].map((name) => `audio/${name}`),
+  );
+});
+
 test("the same toast doesn't come again at once, another one does", () => {
   const show = vi.spyOn(vq.ui.UImodel, "showToast").mockImplementation(() => {});
   const texts = [

@@ -5,6 +5,8 @@ import { PasserbyStatus } from "./PasserbyStatus";
 import { StreetThing } from "./StreetThing";
 
 const SCREAMS = [25, 26, 28, 29];
+/** They are many. */
+const LOUDNESS = 0.55;
 const FRIGHT = 300;
 const ANIMATIONS: Readonly<Record<PasserbyStatus, string>> = {
   [PasserbyStatus.NONE]: "",
@@ -46,7 +48,7 @@ export class Passerby extends StreetThing {
     this.isCollision = true;
     this.enter(PasserbyStatus.Run);
     for (let i = 0; i < 3; i++) {
-      GameManager.AudioMgr.playEffect(SCREAMS[Math.floor(engine.random() * SCREAMS.length)]!);
+      GameManager.AudioMgr.playQuietly(SCREAMS[Math.floor(engine.random() * SCREAMS.length)]!, LOUDNESS);
     }
     this.node.stopActions();
     tween(this.node).by(2, { x: 400 }).by(3, { x: 800, y: -375 }).start();

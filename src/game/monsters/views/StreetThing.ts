@@ -1,6 +1,5 @@
 import { register, type SceneNode, Skeleton } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
-import { vq } from "@/vq/scripts/vq";
 
 /** Something on the street that reacts to passing octopuses. */
 export abstract class StreetThing extends Component {
@@ -27,7 +26,7 @@ export abstract class StreetThing extends Component {
   override update(dt: number): void {
     if (!this.players) return;
     for (const octopus of this.players.children) {
-      this.onOctopus(vq.mathAbsBetweenNum(this.node.x, octopus.x));
+      this.onOctopus(Math.abs(this.node.x - octopus.x));
     }
     this.move(dt);
   }
