@@ -1,11 +1,11 @@
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { mathAbsBetweenNum, randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
-import { MonsterComponent } from "./components/MonsterComponent";
-import { MonsterState } from "./components/MonsterState";
-import type { WhiteHouseBossComponent } from "./components/WhiteHouseBossComponent";
-import { approach } from "./motion";
-import type { MonsterControlSystem } from "./systems/MonsterControlSystem";
+import { MonsterComponent } from "../components/MonsterComponent";
+import { MonsterState } from "../components/MonsterState";
+import type { WhiteHouseBossComponent } from "../components/WhiteHouseBossComponent";
+import { approach } from "../motion";
+import type { MonsterControlSystem } from "../systems/MonsterControlSystem";
 
 const GRENADE = 10009;
 
