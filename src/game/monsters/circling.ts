@@ -15,6 +15,20 @@ const SHRINKING = 10;
 
 const before = { x: 0, y: 0 };
 
+/** Swims up to the octopus until it is close enough to circle it. */
+export function comeNear(
+  boss: CirclingComponent,
+  monster: MonsterComponent,
+  octopus: Point,
+  dt: number,
+  reach: number,
+): void {
+  const gap = distance(monster.pos, octopus);
+  boss.isnear = gap <= reach;
+  if (boss.isnear) boss.distance = gap;
+  else approach(monster.pos, octopus, monster.moveSpeed * dt);
+}
+
 /** Knock-back, pause, reversal or a step on the circle, whichever is due. */
 export function circle(
   boss: CirclingComponent,

@@ -28,7 +28,6 @@ export const aiBlast: Behaviour = (ai, monster, dt, target) => {
       ai.monsterSystem.onHit(entityID, new Hurt(monster.entityID, BLAST_DAMAGE), other.pos, collide);
     }
   });
-  const octopus = ai.isCollideByCollide(area);
-  if (octopus) ai.monsterSystem.hitPlayer(monster, octopus);
+  ai.hitWith(monster, area);
   ai.monsterSystem.destroy(monster);
 };

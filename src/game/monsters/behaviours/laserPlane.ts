@@ -38,13 +38,7 @@ export const laserPlane: Behaviour = (ai, monster, dt, target) => {
   }
   plane.laserAtkTime -= dt;
   if (monster.state !== MonsterState.shoot_go) monster.state = MonsterState.attack;
-  if (plane.laserAtkTime <= BEAM_TIME && !plane.isAtkPlayer) {
-    const octopus = ai.isCollideByCollide(plane.lasetCollide!);
-    if (octopus) {
-      plane.isAtkPlayer = true;
-      ai.monsterSystem.hitPlayer(monster, octopus);
-    }
-  }
+  if (plane.laserAtkTime <= BEAM_TIME) plane.isAtkPlayer ||= ai.hitWith(monster, plane.lasetCollide!);
   if (plane.laserAtkTime <= 0) {
     plane.laserAtking = false;
     monster.state = MonsterState.idle;

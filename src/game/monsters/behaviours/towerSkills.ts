@@ -1,15 +1,12 @@
 import { engine } from "@/engine";
 import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
-import type { JianDuoBuildComponent } from "../components/JianDuoBuildComponent";
 import type { MonsterComponent } from "../components/MonsterComponent";
-import type { ShellBuildComponent } from "../components/ShellBuildComponent";
+import type { TowerComponent } from "../components/TowerComponent";
 import type { MonsterAISystem } from "../systems/MonsterAISystem";
 
-type Tower = JianDuoBuildComponent | ShellBuildComponent;
-
 /** Waits for the next skill and draws it; answers whether one is under way. */
-export function chooseSkill(tower: Tower, dt: number): boolean {
+export function chooseSkill(tower: TowerComponent, dt: number): boolean {
   if (tower.atkInterval > 0) tower.atkInterval -= dt;
   if (tower.atkInterval <= 0 && !tower.isCanUseSkill) {
     tower.isCanUseSkill = true;
@@ -20,7 +17,7 @@ export function chooseSkill(tower: Tower, dt: number): boolean {
   return tower.isCanUseSkill;
 }
 
-export function endSkill(tower: Tower): void {
+export function endSkill(tower: TowerComponent): void {
   tower.isCanUseSkill = false;
   tower.atkInterval = tower.totalAtkInterval;
 }
@@ -29,7 +26,7 @@ export function endSkill(tower: Tower): void {
 export function rain(
   ai: MonsterAISystem,
   monster: MonsterComponent,
-  tower: Tower,
+  tower: TowerComponent,
   dt: number,
   shoot: (target: Vec2) => void,
 ): void {

@@ -67,11 +67,7 @@ function checkWhiteHouseAtk(
     return;
   }
   monster.state = MonsterState.shoot_go;
-  const octopus = house.isAtkPlayer ? null : system.isCollideByCollide(house.lasetCollide!);
-  if (octopus) {
-    house.isAtkPlayer = true;
-    system.monsterSystem.hitPlayer(monster, octopus);
-  }
+  house.isAtkPlayer ||= system.hitWith(monster, house.lasetCollide!);
   house.laserAtkTime -= dt;
   if (house.laserAtkTime > 0) return;
   monster.state = MonsterState.idle;

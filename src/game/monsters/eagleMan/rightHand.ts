@@ -38,11 +38,7 @@ function swing({ system, eagle, monster, dt }: Fight): void {
   if (hand.pos.x > monster.pos.x - 180) hand.pos.x -= 230 * dt;
   if (hand.pos.y > monster.pos.y + 70) hand.pos.y -= 322 * dt;
   box.resetRect();
-  const octopus = eagle.atkPlayer ? null : system.isCollideByCollide(box);
-  if (octopus) {
-    eagle.atkPlayer = true;
-    system.monsterSystem.hitPlayer(monster, octopus);
-  }
+  eagle.atkPlayer ||= system.hitWith(monster, box);
   if (eagle.clockHitTime > 0) {
     eagle.clockHitTime -= dt;
     if (eagle.clockHitTime <= 0) {

@@ -140,12 +140,6 @@ export class CrabbossSystem extends MonsterControlSystem {
     this.hitWith(monster, box);
   }
 
-  private hitWith(monster: MonsterComponent, box: Collide): boolean {
-    const octopus = this.isCollideByCollide(box);
-    if (octopus) this.monsterSystem.hitPlayer(monster, octopus);
-    return octopus !== null;
-  }
-
   private laser(crab: CrabbossComponent, monster: MonsterComponent, dt: number): void {
     crab.laserTimer += dt;
     if (crab.laserState === 3 && !crab.islaserTarget) {

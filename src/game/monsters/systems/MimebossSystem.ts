@@ -144,11 +144,6 @@ export class MimebossSystem extends MonsterControlSystem {
   private crater(x: number, y: number): void {
     this.trigger(ECSEvents.RENDER_DES_ROAD, new Vec2(x, y), 3);
   }
-
-  private hitWith(monster: MonsterComponent, box: Collide): void {
-    const octopus = this.isCollideByCollide(box);
-    if (octopus) this.monsterSystem.hitPlayer(monster, octopus);
-  }
 }
 
 function place(face: Anchor, monster: MonsterComponent, x: number, y: number): void {

@@ -3,6 +3,7 @@ import { localPlayer } from "@/game/battle/localPlayer";
 import type { Collide } from "@/game/battle/objects";
 import type { MapSegment, StagePart } from "@/game/battle/records";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
+import type { MonsterComponent } from "../components/MonsterComponent";
 import { touchedBy } from "../octopuses";
 import { MonsterSystem } from "./MonsterSystem";
 import { PropSystem } from "./PropSystem";
@@ -44,5 +45,12 @@ export abstract class MonsterControlSystem extends ECSSystem {
   /** The last octopus that touches a collider. */
   isCollideByCollide(collide: Collide): PlayerComponent | null {
     return touchedBy(this.ecs, collide);
+  }
+
+  /** Hurts an octopus that touches a collider; answers whether there was one. */
+  hitWith(monster: MonsterComponent, collide: Collide): boolean {
+    const octopus = this.isCollideByCollide(collide);
+    if (octopus) this.monsterSystem.hitPlayer(monster, octopus);
+    return octopus !== null;
   }
 }

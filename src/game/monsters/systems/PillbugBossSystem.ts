@@ -1,12 +1,11 @@
 import { ECSEvents } from "@/game/battle/ecs";
 import type { Hurt } from "@/game/battle/objects";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
-import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
-import { callMonster, circle, repel } from "../circling";
+import { getAngle } from "@/vq/scripts/helpers/geometry";
+import { callMonster, circle, comeNear, repel } from "../circling";
 import { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { PillbugBossComponent } from "../components/PillbugBossComponent";
-import { approach } from "../motion";
 import { MonsterControlSystem } from "./MonsterControlSystem";
 
 const NEAR = 400;
@@ -46,10 +45,7 @@ export class PillbugBossSystem extends MonsterControlSystem {
     } else if (boss.isnear) {
       circle(boss, monster, target.pos, dt, CIRCLE);
     } else {
-      const gap = distance(monster.pos, target.pos);
-      boss.isnear = gap <= NEAR;
-      if (boss.isnear) boss.distance = gap;
-      else approach(monster.pos, target.pos, monster.moveSpeed * dt);
+      comeNear(boss, monster, target.pos, dt, NEAR);
     }
   }
 

@@ -4,6 +4,7 @@ import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
+import { comeNear } from "../circling";
 import { BoosClaw } from "../components/BoosClaw";
 import { MonsterComponent } from "../components/MonsterComponent";
 import { RobooctobossComponent } from "../components/RobooctobossComponent";
@@ -54,10 +55,7 @@ export class RobooctobossSystem extends MonsterControlSystem {
       this.initState(boss);
     }
     if (!boss.isnear) {
-      const gap = distance(monster.pos, target.pos);
-      boss.isnear = gap <= NEAR;
-      if (boss.isnear) boss.distance = gap;
-      else approach(monster.pos, target.pos, monster.moveSpeed * dt);
+      comeNear(boss, monster, target.pos, dt, NEAR);
       return;
     }
     const spin = dt * monster.moveSpeed * (boss.form === 1 ? 1.5 : 16);

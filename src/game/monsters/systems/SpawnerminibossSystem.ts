@@ -1,12 +1,11 @@
 import { ECSEvents } from "@/game/battle/ecs";
 import type { Hurt } from "@/game/battle/objects";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
-import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
-import { callMonster, circle, repel } from "../circling";
+import { getAngle } from "@/vq/scripts/helpers/geometry";
+import { callMonster, circle, comeNear, repel } from "../circling";
 import { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { SpawnerminibossComponent } from "../components/SpawnerminibossComponent";
-import { approach } from "../motion";
 import { MonsterControlSystem } from "./MonsterControlSystem";
 
 const NEAR = 350;
@@ -45,13 +44,7 @@ export class SpawnerminibossSystem extends MonsterControlSystem {
       this.summon(boss, monster, target, dt);
       circle(boss, monster, target.pos, dt, CIRCLE);
     } else {
-      const gap = distance(monster.pos, target.pos);
-      if (gap <= NEAR) {
-        boss.isnear = true;
-        boss.distance = gap;
-      } else {
-        approach(monster.pos, target.pos, monster.moveSpeed * dt);
-      }
+      comeNear(boss, monster, target.pos, dt, NEAR);
     }
   }
 
