@@ -1,6 +1,6 @@
 // Has the scripted player fight stages without drawing: node tools/play.mjs 10101 10104 --seed 1 --runs 3 --claws 1001,1002
 import { parseArgs } from "node:util";
-import { createServer } from "vite";
+import { loadTesting } from "./loadTesting.mjs";
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -17,16 +17,7 @@ if (!positionals.length) {
   process.exit(1);
 }
 
-const server = await createServer({
-  appType: "custom",
-  logLevel: "error",
-  optimizeDeps: { noDiscovery: true },
-  server: { middlewareMode: true, hmr: false, watch: null, ws: false },
-});
-const load = (file) => server.ssrLoadModule(`/src/testing/${file}.ts`);
-const [{ startGame }, { savedGame }, { playStage }] = await Promise.all(
-  ["headless", "savedGame", "playStage"].map(load),
-);
+const [{ startGame }, { savedGame }, { playStage }] = await loadTesting("headless", "savedGame", "playStage");
 
 const LESSON = 101;
 const claws = values.claws.split(",").filter(Boolean).map(Number);
@@ -46,5 +37,4 @@ for (const stage of positionals.map(Number)) {
     );
   }
 }
-await server.close();
 process.exit(0);

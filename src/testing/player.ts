@@ -10,11 +10,13 @@ import { vq } from "@/vq/scripts/vq";
 const LEFT = 65;
 const RIGHT = 68;
 /** Frames between two decisions. */
-const REACTION = 6;
+const BEAT = 6;
+/** Decisions in a row before another key is pressed; letting go comes in time. */
+const REACTION = 3;
 /** A tentacle that points this well at its target needs no turning, degrees. */
 const AIM = 9;
 /** Foes on land within this distance come before houses. */
-const DANGER = 330;
+const DANGER = 470;
 /** Half the width of a marked spot, with the octopus's own. */
 const MARK = 105;
 /** A pet is called against so many foes at once, or against a boss. */
@@ -22,13 +24,16 @@ const MANY = 4;
 /** As far as foes can be seen, about. */
 const SIGHT = 700;
 const PET_BUTTONS = ["btn_skill_1", "btn_skill_2"];
-/** Carriers and the like flee by themselves. */
-const FLEEING = 3;
+/** Carriers fly past and do no harm; one of their drops is a heart. */
+const CARRIER = 3;
+const HEART = 2;
 
 /** A player made of a few simple rules: it steers with the keys A and D and sees what a person would. */
 export class ScriptedPlayer {
   private held = 0;
   private frame = 0;
+  private wish = 0;
+  private wishedFor = 0;
 
   constructor(
     private readonly engine: Engine,
@@ -38,15 +43,22 @@ export class ScriptedPlayer {
 
   /** To be called each frame; decides as often as a person does. */
   act(): void {
-    if (this.frame++ % REACTION) return;
+    if (this.frame++ % BEAT) return;
     const player = localPlayer(this.ecs);
     if (!player?.isInit) return;
     if (this.needsHelp(player)) this.callPets(player);
-    this.hold(this.mode === GameMode.SEA ? this.turn(player) : this.travel(player));
+    this.decide(this.mode === GameMode.SEA ? this.turn(player) : this.travel(player));
   }
 
   release(): void {
     this.hold(0);
+  }
+
+  private decide(key: number): void {
+    this.wishedFor = key === this.wish ? this.wishedFor + 1 : 1;
+    this.wish = key;
+    const isSure = key === this.held || this.wishedFor >= REACTION;
+    this.hold(isSure ? key : 0);
   }
 
   private hold(key: number): void {
@@ -58,7 +70,9 @@ export class ScriptedPlayer {
 
   private foes(): MonsterComponent[] {
     const { components } = this.ecs;
-    return components.all(MonsterComponent).filter((monster) => !monster.isDie && !monster.isArrested);
+    return components
+      .all(MonsterComponent)
+      .filter(({ isDie, isArrested, isHide }) => !isDie && !isArrested && !isHide);
   }
 
   private needsHelp(player: PlayerComponent): boolean {
@@ -89,7 +103,7 @@ export class ScriptedPlayer {
     const flight = this.dodge(player);
     if (flight !== null) return flight;
     const foe = this.nearest(player, ({ obstacles }) => !obstacles.length);
-    if (foe && vq.distance(foe.pos, player.pos) < DANGER) return this.aim(player, foe) || this.held;
+    if (foe && vq.distance(foe.pos, player.pos) < DANGER) return this.aim(player, foe);
     const house = this.foes()
       .filter(({ obstacles }) => obstacles.length)
       .sort((a, b) => a.pos.x - b.pos.x)[0];
@@ -111,7 +125,10 @@ export class ScriptedPlayer {
     const foes = this.foes()
       .filter(isWanted)
       .sort((a, b) => distance(a) - distance(b));
-    return foes.find(({ conf }) => conf.type !== FLEEING) ?? foes[0];
+    const isHurt = player.hp < player.playerInfo.maxHp;
+    const matters = ({ conf }: MonsterComponent) =>
+      conf.type !== CARRIER || (isHurt && conf.drop.type === HEART);
+    return foes.find(matters) ?? foes[0];
   }
 
   /** Which way to roll so that the best tentacle points at a foe; 0 when one does. */
