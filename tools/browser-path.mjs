@@ -28,7 +28,9 @@ function install() {
 if (process.argv[1] === import.meta.filename) {
   if (!findChromium()) install();
   if (!findChromium()) {
-    console.error("The tests need Chromium or Chrome. Install one, or set CHROMIUM_PATH to its program file.");
+    console.error(
+      "The tests need Chromium or Chrome. Install one, or set CHROMIUM_PATH to its program file.",
+    );
     process.exit(1);
   }
 }

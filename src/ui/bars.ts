@@ -23,16 +23,11 @@ export function currencyBar(
   numberName = "num",
   addName = "btn_add",
 ): SceneNode {
-  return node(
-    name,
-    { size: [194, 54], ...fields },
-    parts,
-    [
-      picture("bg", `pill-${kind}`),
-      text(numberName, "0", { x: 4, y: 1, size: [88, 36], font: 25, edge: "blue" }),
-      touchArea(addName, [64, 64], { x: 74 }),
-    ],
-  );
+  return node(name, { size: [194, 54], ...fields }, parts, [
+    picture("bg", `pill-${kind}`),
+    text(numberName, "0", { x: 4, y: 1, size: [88, 36], font: 25, edge: "blue" }),
+    touchArea(addName, [64, 64], { x: 74 }),
+  ]);
 }
 
 export interface BarOptions extends NodeFields {
