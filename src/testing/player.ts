@@ -4,6 +4,7 @@ import { localPlayer } from "@/game/battle/localPlayer";
 import { MissilePropComponent } from "@/game/monsters/components/MissilePropComponent";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
+import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
@@ -80,12 +81,13 @@ export class ScriptedPlayer {
     return near.length >= MANY || near.some(({ isBoos }) => isBoos);
   }
 
-  /** Taps the pets' buttons as soon as they are ready. */
+  /** Taps the pets' buttons as soon as they are ready; a lent pet would ask for a video. */
   private callPets({ pets }: PlayerComponent): void {
     const { input, scene } = this.engine;
-    for (const [slot, { skillState }] of pets) {
+    const lent = GameManager.variableManager.temporaryPet?.id;
+    for (const [slot, { skillState, conf }] of pets) {
       const button = scene.find(`Canvas/Root/UIRoot/battle/view/uiControl/${PET_BUTTONS[slot]}`);
-      if (!skillState || !button?.activeInHierarchy) continue;
+      if (!skillState || conf.id === lent || !button?.activeInHierarchy) continue;
       const { x, y } = button.worldPosition;
       input.touchStart(slot, x, y);
       input.touchEnd(slot, x, y);
