@@ -22,6 +22,8 @@ async function winBoss(cleared: number[]): Promise<{ game: HeadlessGame; result:
   const game = await startGame({ storage, seed: 1, screens: false });
   await loadCells(game);
   game.GameManager.userManager.UserData.guides.guideOpenSkinBox = cleared.length > 0;
+  // What follows a win is tested here, not how hard the boss is.
+  game.GameManager.gmManager.isOpenInvincible = true;
   const { won, result } = await playStage(game, BOSS);
   expect(won).toBe(true);
   await game.until(() => game.vq.ui.isShowing(game.vq.ui.views.boxRewardView), 20);
