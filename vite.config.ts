@@ -12,6 +12,7 @@ export default defineConfig({
     chunkSizeWarningLimit: 2500,
     // All screens and figures come in one file instead of hundreds.
     rolldownOptions: {
+      checks: { ineffectiveDynamicImport: false },
       output: {
         codeSplitting: { groups: [{ name: "game", test: /\/(src|generated)\/(?!fonts).*\.[jt]s(on)?$/ }] },
       },
