@@ -20,7 +20,7 @@ const WORDS = {
     lbl_superStart: ["超级开局", "Super Start", "Super Início", BIG],
     lbl_maxLevel: ["最高关卡", "Best stage", "Melhor fase", NOTE],
     lbl_stageMode: ["闯关模式", "Stages", "Fases", NOTE],
-    lbl_cooperation: ["合作模式", "Co-op", "Cooperativo", NOTE],
+    lbl_cooperation: ["合作模式", "Co-op", "Co-op", NOTE],
     lbl_endless: ["无尽模式", "Endless", "Infinito", NOTE],
     world1_1: ["纽约", "New York", "Nova York", CITY],
     world1_2: ["悉尼", "Sydney", "Sydney", CITY],

@@ -24,6 +24,7 @@ export { Particles } from "./draw/Particles";
 export { RichText } from "./draw/RichText";
 export { Sprite } from "./draw/Sprite";
 export { TextDrawable } from "./draw/TextDrawable";
+export { textMeasure } from "./draw/textMeasure";
 export { createEngine, type Engine, endEngine, engine, isValid } from "./Engine";
 export { BlockInput } from "./input/BlockInput";
 export { NodeTouchEvent } from "./input/TouchEvent";

@@ -9,6 +9,7 @@ import {
   Sprite,
 } from "@/engine";
 import type { Hue } from "./hues";
+import { IconBesideText } from "./IconBesideText";
 import { kit, picture } from "./picture";
 import { text } from "./text";
 
@@ -63,9 +64,13 @@ export function textButton(
   return node(
     name,
     { ...fields, size: [wide, usual.height] },
-    [part(Sprite, { picture: kit(`btn-${hue}-${kind}-normal`) }), ...parts],
     [
-      ...(icon ? [picture("icon", icon, { x: (side - room) / 2 + 2, y, box: [side, side] })] : []),
+      part(Sprite, { picture: kit(`btn-${hue}-${kind}-normal`) }),
+      ...(icon ? [part(IconBesideText, { textName, room })] : []),
+      ...parts,
+    ],
+    [
+      ...(icon ? [picture("icon", icon, { y, box: [side, side] })] : []),
       text(textName, string, {
         x: taken / 2,
         y,

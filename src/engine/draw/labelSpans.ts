@@ -1,6 +1,6 @@
 import type { Label } from "./Label";
 import { baseline, type TextSpan } from "./TextSpan";
-import { textMeasure } from "./textMeasure";
+import { pieces, textMeasure } from "./textMeasure";
 
 const SMALLEST = 0.3;
 
@@ -14,6 +14,7 @@ export function labelSpans(label: Label): TextSpan[] {
   const style = () => ({ fontSize: label.fontSize * scale, bold, lineHeight: label.lineHeight * scale });
   if (overflow === "shrink") {
     const fits = () => {
+      if (longestWord(text, style()) > maxWidth + 0.5) return false;
       const block = textMeasure.block(text, style(), maxWidth);
       return block.width <= width + 0.5 && block.height <= Math.max(height, style().lineHeight) + 0.5;
     };
@@ -21,6 +22,7 @@ export function labelSpans(label: Label): TextSpan[] {
   }
   const { fontSize, lineHeight } = style();
   let lines = textMeasure.lines(text, style(), maxWidth);
+  if (align === "center") lines = evenLines(lines, text, style(), maxWidth);
   if (overflow === "clamp") {
     lines = lines
       .slice(0, Math.max(1, Math.floor((height + 1) / lineHeight)))
@@ -34,6 +36,31 @@ export function labelSpans(label: Label): TextSpan[] {
     const y = top + i * lineHeight + baseline(lineHeight, fontSize);
     return { text: line, x, y, width: own, fontSize, bold, underline: false };
   });
+}
+
+type Letters = Pick<Label, "fontSize" | "bold">;
+
+const longestWord = (text: string, style: Letters) =>
+  Math.max(
+    ...text
+      .split("\n")
+      .flatMap(pieces)
+      .map((word) => textMeasure.line(word.trimEnd(), style)),
+  );
+
+/** About equally long lines look better than a last one with a single word. */
+function evenLines(lines: string[], text: string, style: Letters, maxWidth: number): string[] {
+  if (lines.length === text.split("\n").length) return lines;
+  let even = lines;
+  let tooNarrow = Math.max(maxWidth / 2, longestWord(text, style) - 0.5);
+  let enough = maxWidth;
+  while (enough - tooNarrow > style.fontSize / 4) {
+    const middle = (tooNarrow + enough) / 2;
+    const others = textMeasure.lines(text, style, middle);
+    if (others.length > lines.length) tooNarrow = middle;
+    else [enough, even] = [middle, others];
+  }
+  return even;
 }
 
 function cutLine(line: string, width: number, style: { fontSize: number; bold: boolean }): string {

@@ -15,6 +15,16 @@ const estimate: MeasureLine = (text, { fontSize }) => {
 };
 
 const isWordLetter = (letter: string) => letter !== " " && !wide.test(letter);
+/** These never begin a line. */
+const closing = /[，。！？：；、）》”’…,.!?:;)%]/;
+/** These never end one. */
+const opening = /[（《“‘(]/;
+
+/** Whether a line may be broken between two letters. */
+const mayBreak = (before: string, after: string) =>
+  after !== " " &&
+  !(isWordLetter(before) && isWordLetter(after)) &&
+  (before === " " || !(closing.test(after) || opening.test(before)));
 
 /** Breaks and measures text. The page gives the real measure of a line. */
 export const textMeasure = {
@@ -67,7 +77,7 @@ export function pieces(text: string): string[] {
   const found: string[] = [];
   let word = "";
   for (const letter of text) {
-    if (word && !(isWordLetter(letter) && isWordLetter(word.at(-1)!)) && letter !== " ") {
+    if (word && mayBreak(word.at(-1)!, letter)) {
       found.push(word);
       word = "";
     }

@@ -7,6 +7,8 @@ const GAP = 2;
 const MOST_PAGES = 10;
 /** If the pages are full again within these milliseconds, the texts on the screen need more of them. */
 const SOON = 3000;
+/** In shares of the letters' size. The font's own blank closes up between outlined letters. */
+const BLANK = 0.32;
 /** Letters are measured at this size. */
 const MEASURE = 100;
 
@@ -107,6 +109,7 @@ export class Glyphs {
 
   advance(letter: string, fontSize: number, bold: boolean): number {
     if (wide.test(letter)) return WIDE_ADVANCE * fontSize;
+    if (letter === " ") return BLANK * fontSize;
     const key = bold ? `b${letter}` : letter;
     let width = this.advances.get(key);
     if (width === undefined) {

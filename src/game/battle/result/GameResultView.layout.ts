@@ -68,7 +68,7 @@ const getButton = (): SceneNode =>
     [
       picture("background", "res/texture/gameResultUI/btn_green", { size: [300, 101] }),
       text("txt", "领取", { y: 8, size: [240, 60], font: 42, edge: "green" }),
-      picture("getLife", "heart-full", { x: 72, y: 10, scale: 0.7 }),
+      picture("getLife", "heart-full", { x: 92, y: 10, scale: 0.7 }),
       picture("hand", "hand", { x: 60, y: -50 }),
     ],
   );

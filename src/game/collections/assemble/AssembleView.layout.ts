@@ -58,7 +58,14 @@ const addButton = () =>
     picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -38, y: -28, box: [30, 30] }),
     text("lbl_money", "50", { x: 14, y: -28, size: [78, 32], font: 26, edge: "yellow" }),
     paragraph("isFullTip", "触手已满", { y: -26, size: [118, 46], font: 22, edge: "yellow" }),
-    text("lbl_name", "章鱼手", { y: -74, size: [140, 32], font: 24, edge: "blue" }),
+    paragraph("lbl_name", "章鱼手", {
+      y: -64,
+      size: [136, 56],
+      font: 24,
+      lineHeight: 25,
+      valign: "top",
+      edge: "blue",
+    }),
   ]);
 
 const room = () =>

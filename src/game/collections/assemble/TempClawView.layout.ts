@@ -20,9 +20,9 @@ definePrefab("res/prefab/view/tempClawView", () =>
       picture("img_claw", "", { x: -200, y: 34, box: [160, 160] }),
       text("lbl_name", "", { x: 110, y: 108, size: [330, 48], font: 38, align: "left" }),
       picture("sign", "damage", { x: -32, y: 54 }),
-      text("lbl_damage", "伤害：", { x: 40, y: 54, size: [104, 40], font: 27, align: "left" }),
+      text("lbl_damage", "伤害：", { x: 44, y: 54, size: [112, 40], font: 27, align: "left" }),
       text("lbl_damageCount", "", {
-        x: 160,
+        x: 186,
         y: 54,
         size: [170, 44],
         font: 34,

@@ -189,10 +189,13 @@ const head = () => [
   node(
     "storeNode",
     { size: [80, 86] },
-    [part(BtnShop), stick({ left: 280, top: 10 })],
+    [part(BtnShop), stick({ left: 316, top: 19 })],
     [sideButton("btn_shop", "res/texture/icon/shop", "商店")],
   ),
-  sideButton("btn_gift", "", "礼包", { plate: "gold", parts: [part(BtnGift), stick({ left: 376, top: 0 })] }),
+  sideButton("btn_gift", "", "礼包", {
+    plate: "gold",
+    parts: [part(BtnGift), stick({ left: 412, top: 10 })],
+  }),
   node(
     "topNode",
     { size: [1334, 54] },

@@ -1,5 +1,5 @@
 import { Button, definePrefab, Layout, node, part } from "@/engine";
-import { picture, redDot, text } from "@/ui";
+import { paragraph, picture, redDot, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { GRID_CELL, GRID_GAP } from "./gridSizes";
 import { ModelCommodity } from "./ModelCommodity";
@@ -23,7 +23,7 @@ const status = () =>
     [part(Button, { transition: "none" })],
     [
       picture("bar", "bar-trough", { size: [width - 22, 30] }),
-      text("getStatus", "", { y: 1, size: [104, 28], font: 20, edge: "blue" }),
+      paragraph("getStatus", "", { y: 1, size: [136, 32], font: 20, lineHeight: 20, edge: "blue" }),
       picture("icon", "", { x: -50, box: [36, 36] }),
       picture("tiyanFlag", "res/texture/boxReward/tiyan", {
         x: -42,

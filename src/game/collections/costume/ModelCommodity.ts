@@ -13,7 +13,8 @@ type Entry = ClothesShopRow["content"][number];
 const GRADES = ["c", "b", "a", "s", "ss", "sss"];
 const CARDS = ["common", "rare", "epic", "legend", "legend", "legend"];
 /** A text makes room for the picture before it. */
-const ASIDE = 13;
+const ASIDE = 19;
+const STATUS_WIDTH = 136;
 
 /** One skin in the grid of the costume screen. */
 export class ModelCommodity extends Component {
@@ -65,6 +66,7 @@ export class ModelCommodity extends Component {
     const label = status.get("getStatus");
     label.need(Label).string = text;
     label.x = icon || isOnTrial ? ASIDE : 0;
+    label.width = STATUS_WIDTH - 2 * label.x;
     const picture = status.get("icon");
     picture.active = icon !== undefined;
     if (icon) this.LoadImage(picture, icon);

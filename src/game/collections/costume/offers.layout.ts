@@ -90,8 +90,8 @@ definePrefab("res/prefab/view/getHeadSkin", () =>
           { y: -206 },
           [],
           [
-            textButton("btn_get", "领取", { hue: "purple", kind: "l", width: 340, icon: "video-badge" }, [
-              text("lbl_curGetCount", "", { x: 110, y: 8, size: [90, 44], font: 30, edge: "purple" }),
+            textButton("btn_get", "领取", { hue: "purple", kind: "l", width: 380, icon: "video-badge" }, [
+              text("lbl_curGetCount", "", { x: 138, y: 8, size: [84, 44], font: 30, edge: "purple" }),
             ]),
           ],
         ),

@@ -40,8 +40,8 @@ const info = () =>
         ],
       ),
       paragraph("lbl_desInfo", "", {
-        y: -11,
-        size: [150, 46],
+        y: -8,
+        size: [156, 42],
         font: 16,
         valign: "top",
         align: "left",

@@ -12,6 +12,8 @@ import { RewardItem } from "./RewardItem";
 
 /** More than these scroll. */
 const ROW = 7;
+/** So few are shown larger. */
+const FEW = 5;
 
 /** Shows a list of granted items and leads to where they are used. */
 export class RewardView extends UIView {
@@ -54,6 +56,7 @@ export class RewardView extends UIView {
     const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
     const scrolls = rewards.length > ROW;
     this.list.active = scrolls;
+    this.row.scale = rewards.length > FEW ? 1 : 1.25;
     if (scrolls) this.list.need(ScrollSort).initCreate(pool, rewards, "RewardItem");
     fillList(this.row, pool, scrolls ? [] : rewards, (cell, entry) => cell.need(RewardItem).init(entry));
   }

@@ -52,7 +52,7 @@ const slot = ({ name, rarity, icon, title }: RewardSlot) =>
         ? [
             ribbon("name", title, {
               y: 116,
-              width: 220,
+              width: 262,
               hue: rarity === "legend" ? "gold" : "blue",
               font: 24,
               scale: 0.92,
@@ -157,7 +157,13 @@ definePrefab("res/prefab/view/receiveReward", () =>
     "receiveReward",
     part(ReceiveReward, { aniType: SCALE }),
     { size: [900, 480], title: "发现新彩蛋" },
-    [row("row", 20, 14), textButton("btn_confirm", "领取", { y: -156, width: 260, icon: "video-badge" })],
+    [
+      picture("rays", "rays", { y: 34, scale: 0.6 }),
+      node("row", { y: 34, scale: 1.15, size: [10, 100] }, [
+        part(Layout, { type: "row", spacingX: 14, resize: true }),
+      ]),
+      textButton("btn_confirm", "领取", { y: -156, width: 260, icon: "video-badge" }),
+    ],
   ),
 );
 

@@ -46,7 +46,7 @@ const mayBringList = () =>
     { size: [500, 116] },
     [stick({ left: 28, bottom: 15 })],
     [
-      sheet("bg", "navy", { size: [500, 116] }),
+      sheet("bg", "navy", { x: -250, size: [500, 116], anchor: [0, 0.5] }),
       scrollList("list", { y: -6, size: [464, 80], type: "row", spacing: 10, padding: 6 }),
       ribbon("title", "可能获得", { x: -130, y: 62, hue: "gold", width: 210, font: 24 }),
     ],

@@ -72,7 +72,7 @@ const amount = () =>
     { y: -62 },
     [],
     [
-      text("txt", "可获得", { x: -84, size: [150, 44], font: 30, align: "right" }),
+      text("txt", "可获得", { x: -129, size: [240, 44], font: 30, align: "right" }),
       text("lbl_count", "", { x: 84, size: [150, 50], font: 42, edge: "yellow", align: "left" }),
     ],
   );

@@ -29,3 +29,7 @@ export function jointExSign(parameters: Record<string, unknown>, sign: string): 
 export function removeTxt(text: string): string {
   return text.replace(/[`~%!@#^='?&*(),.！￥…—‘”“？（），。、]/g, "");
 }
+
+/** A value after what it is; a full-width colon brings its own gap. */
+export const labelled = (label: string, value: string) =>
+  label.endsWith("：") ? label + value : `${label} ${value}`;
