@@ -33,7 +33,7 @@ const kinds = {
 
 export interface TextButtonOptions extends ButtonOptions {
   /** Green goes on, yellow buys, blue moves about, red closes, grey declines, purple plays a video. */
-  hue?: Exclude<Hue, "coral">;
+  hue?: Exclude<Hue, "coral" | "navy">;
   /** Three heights. */
   kind?: keyof typeof kinds;
   width?: number;

@@ -6,6 +6,7 @@ export const hues = {
   red: { face: 0xf04b4b, deep: 0x861620 },
   purple: { face: 0x9a63ee, deep: 0x43208a },
   grey: { face: 0xa9bacb, deep: 0x4c6078 },
+  navy: { face: 0x1f4c7c, deep: 0x14304e },
   coral: { face: 0xff7a59, deep: 0x97262c },
 } as const;
 export type Hue = keyof typeof hues;

@@ -25,7 +25,7 @@ export function text(name: string, string: string, options: TextOptions = {}): S
   const deep = edge && hues[edge].deep;
   const style: Partial<Label> = { fontSize: font, lineHeight, align, valign, overflow, wrap };
   if (deep !== undefined) {
-    style.outline = { color: deep, width: Math.max(2, font * 0.09) };
+    style.outline = { color: deep, width: Math.max(2.5, font * 0.1) };
     if (font >= 28) style.shadow = { color: deep, x: 0, y: -font * 0.07, blur: 0 };
   }
   const color = fields.color ?? (edge ? WHITE : INK);

@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { Label, node, part } from "@/engine";
+import { labelSpans } from "@/engine/draw/labelSpans";
 import { breakRichText, parseRichText } from "@/engine/draw/parseRichText";
 import { textMeasure } from "@/engine/draw/textMeasure";
 
@@ -42,4 +44,27 @@ test("rich text knows its tags, with stray blanks too, and leaves everything els
 test("rich text breaks across its colours", () => {
   const lines = breakRichText(parseRichText("ab <color=red>cd</color> ef", style), 60);
   expect(lines.map((line) => line.runs.map((run) => run.text).join("|"))).toEqual(["ab |cd| ", "ef"]);
+});
+
+test.each([
+  ["no line begins with a comma or an end bracket", "(第一级，很强)真的", 40, ["(第一", "级，很", "强)真的"]],
+  ["no line ends with an opening bracket", "一二三（四）", 40, ["一二三", "（四）"]],
+])("%s", (_, text, width, lines) => {
+  expect(textMeasure.lines(text, style, width)).toEqual(lines);
+});
+
+test.each([
+  ["lines in the middle become even", "one two three four", { size: [160, 100] }, ["one two", "three four"]],
+  [
+    "a long word makes the letters smaller and stays whole",
+    "extraordinary",
+    { size: [60, 100] },
+    ["extraordinary"],
+  ],
+] as const)("%s", (_, string, { size }, lines) => {
+  textMeasure.line = (text, { fontSize }) => text.length * fontSize;
+  const label = node("text", { size: [...size] }, [
+    part(Label, { string, fontSize: 10, overflow: "shrink" }),
+  ]);
+  expect(labelSpans(label.need(Label)).map(({ text }) => text)).toEqual(lines);
 });

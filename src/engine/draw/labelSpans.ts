@@ -14,7 +14,7 @@ export function labelSpans(label: Label): TextSpan[] {
   const style = () => ({ fontSize: label.fontSize * scale, bold, lineHeight: label.lineHeight * scale });
   if (overflow === "shrink") {
     const fits = () => {
-      if (longestWord(text, style()) > maxWidth + 0.5) return false;
+      if (longestWord(text, style()) > maxWidth) return false;
       const block = textMeasure.block(text, style(), maxWidth);
       return block.width <= width + 0.5 && block.height <= Math.max(height, style().lineHeight) + 0.5;
     };
@@ -52,7 +52,7 @@ const longestWord = (text: string, style: Letters) =>
 function evenLines(lines: string[], text: string, style: Letters, maxWidth: number): string[] {
   if (lines.length === text.split("\n").length) return lines;
   let even = lines;
-  let tooNarrow = Math.max(maxWidth / 2, longestWord(text, style) - 0.5);
+  let tooNarrow = Math.max(maxWidth / 2, longestWord(text, style) - 0.01);
   let enough = maxWidth;
   while (enough - tooNarrow > style.fontSize / 4) {
     const middle = (tooNarrow + enough) / 2;

@@ -59,7 +59,7 @@ const addButton = () =>
     text("lbl_money", "50", { x: 14, y: -28, size: [78, 32], font: 26, edge: "yellow" }),
     paragraph("isFullTip", "触手已满", { y: -26, size: [118, 46], font: 22, edge: "yellow" }),
     paragraph("lbl_name", "章鱼手", {
-      y: -64,
+      y: -88,
       size: [136, 56],
       font: 24,
       lineHeight: 25,

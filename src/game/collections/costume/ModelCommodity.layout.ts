@@ -23,7 +23,7 @@ const status = () =>
     [part(Button, { transition: "none" })],
     [
       picture("bar", "bar-trough", { size: [width - 22, 30] }),
-      paragraph("getStatus", "", { y: 1, size: [136, 32], font: 20, lineHeight: 20, edge: "blue" }),
+      paragraph("getStatus", "", { y: 1, size: [136, 27], font: 20, lineHeight: 20, edge: "blue" }),
       picture("icon", "", { x: -50, box: [36, 36] }),
       picture("tiyanFlag", "res/texture/boxReward/tiyan", {
         x: -42,

@@ -65,10 +65,10 @@ definePrefab("res/prefab/view/getHeadSkin", () =>
           [
             text("headSkinName", "", { y: 82, size: [400, 50], font: 38, edge: "yellow" }),
             paragraph("lbl_explain", "", {
-              y: -16,
-              size: [420, 130],
-              font: 22,
-              lineHeight: 30,
+              y: -20,
+              size: [430, 146],
+              font: 25,
+              lineHeight: 34,
               align: "left",
             }),
           ],

@@ -34,7 +34,7 @@ export function sideButton(
         [
           picture("plate", `plate-${plate}`),
           picture("icon", icon, { y: 6, box: [62, 62] }),
-          text("txt", label, { y: -38, size: [104, 34], font: 23, edge: "blue" }),
+          text("txt", label, { y: -40, size: [108, 34], font: 24, edge: "navy" }),
           dotIn === "Background" && sign,
         ].filter((child) => child !== false),
       ),

@@ -138,7 +138,7 @@ definePrefab("res/prefab/view/boxRewardTip", () =>
           text("lbl_count", "", { x: 56, y: -54, size: [130, 50], font: 40, edge: "yellow" }),
         ],
       ),
-      paragraph("lbl_des", "", { x: 130, y: 92, size: [370, 160], font: 22, lineHeight: 30, align: "left" }),
+      paragraph("lbl_des", "", { x: 130, y: 92, size: [380, 170], font: 25, lineHeight: 33, align: "left" }),
       text("lbl_content", "", { y: -32, size: [640, 44], font: 30 }),
       node(
         "btnLayout",
