@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { endEngine } from "@/engine";
 import { format } from "@/vq/scripts/helpers/format";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { Rect } from "@/vq/scripts/Rect";
 import { VqMath } from "@/vq/scripts/VqMath";
 import { vq } from "@/vq/scripts/vq";
@@ -42,6 +43,10 @@ test.each<[unknown, unknown]>([
   [vq.contrastVersion("1.2", "1.2.1"), false],
   [vq.checkemail("to: a.b@c-d.com.cn"), true],
   [vq.checkemail("a@b"), false],
+  [joined("描述：", "好"), "描述：好"],
+  [joined("50", "金币"), "50金币"],
+  [joined("50", "gold"), "50 gold"],
+  [joined("50", ""), "50"],
   [vq.jointExSign({ a: 1, sign: 2, b: 3 }, "s"), "a=1&b=3&sign=s"],
   [format("第%s关，%s", 3, "x"), "第3关，x"],
 ])("%s is %s", (result, expected) => {

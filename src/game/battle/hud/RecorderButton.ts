@@ -1,6 +1,7 @@
 import { engine, register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 
@@ -83,5 +84,5 @@ function payShare(): string {
   userManager.UserDaily.shareCount++;
   userManager.fixGold(shareGoldCount, "other", `${customManager.curLevelId}_recorderShare`);
   const text = (key: string) => LanguageManager.instance.getText(key);
-  return text("分享录屏成功,获得") + shareGoldCount + text("金币");
+  return text("分享录屏成功,获得") + joined(String(shareGoldCount), text("金币"));
 }

@@ -2,6 +2,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { PetRow } from "@/game/services/rows/heroRows";
 import { format } from "@/vq/scripts/helpers/format";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 
@@ -34,7 +35,10 @@ function offer({ id, name, unlock }: PetRow): void {
     return;
   }
   const translate = (text: string) => LanguageManager.instance.getText(text);
-  const price = (gold ? gold + translate("金币") : "") + (shell ? shell + translate("贝壳") : "");
+  const price = joined(
+    gold ? joined(String(gold), translate("金币")) : "",
+    shell ? joined(String(shell), translate("贝壳")) : "",
+  );
   vq.ui.UImodel.showModal({
     content: format(translate("是否消耗%s购买%s"), price, translate(name)),
     confirmText: "确定",

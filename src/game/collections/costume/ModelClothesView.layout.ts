@@ -189,12 +189,12 @@ const head = () => [
   node(
     "storeNode",
     { size: [80, 86] },
-    [part(BtnShop), stick({ left: 316, top: 19 })],
+    [part(BtnShop), stick({ left: 286, top: 19 })],
     [sideButton("btn_shop", "res/texture/icon/shop", "商店")],
   ),
   sideButton("btn_gift", "", "礼包", {
     plate: "gold",
-    parts: [part(BtnGift), stick({ left: 412, top: 10 })],
+    parts: [part(BtnGift), stick({ left: 374, top: 10 })],
   }),
   node(
     "topNode",

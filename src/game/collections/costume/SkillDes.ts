@@ -3,6 +3,7 @@ import { GameManager } from "@/game/services/GameManager";
 import type { HeadSkinRow } from "@/game/services/rows/heroRows";
 import { Component } from "@/vq/scripts/Component";
 import { format } from "@/vq/scripts/helpers/format";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 
 type Skill = HeadSkinRow["skillList"][number];
@@ -19,7 +20,7 @@ export class SkillDes extends Component {
     const translate = (text: string) => LanguageManager.instance.getText(text);
     const lock = level < skill.unlock ? format(translate("(%s级解锁)"), skill.unlock) : "";
     const title = this.node.get("title");
-    title.get("lbl_skillName").need(Label).string = translate(skill.skillName) + lock;
+    title.get("lbl_skillName").need(Label).string = joined(translate(skill.skillName), lock);
     const [first] = skill.skills;
     const steps = level < first.lv ? [first] : skill.skills.filter(({ lv }) => lv === (level || 1));
     const text = steps.map(({ des }) => `${translate(des)}\n`).join("");

@@ -2,6 +2,7 @@ import { Label, register, ScrollView } from "@/engine";
 import { fillList } from "@/game/lobby/fillList";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 import { SkillDes } from "./SkillDes";
@@ -36,7 +37,7 @@ export class SkinSkillDes extends Component {
     const { level } = skinManager.getHeadSkinData(id);
     const text = (key: string) => LanguageManager.instance.getText(key);
     if (!row) this.write("技能正在开发中\n敬请期待。");
-    else this.write(text("当前等级:") + (level > 0 ? level : text("未拥有")));
+    else this.write(joined(text("当前等级:"), level > 0 ? String(level) : text("未拥有")));
     const scroll = this.node.get("skinSkillBgFrame/skillDesScrollView");
     const pool = resManager.uiPool.getPool("skillDes")!;
     fillList(scroll.get("view/content"), pool, row?.skillList ?? [], (node, skill) =>

@@ -2,6 +2,7 @@ import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import type { RewardEntry } from "./rewards";
 
@@ -97,7 +98,7 @@ export class PropManager {
   /** How a reward is shown: its icon and label. */
   getPropPath({ type, id, count }: RewardEntry): { path: string; str: string } {
     const amount = `+${count}`;
-    const named = (path: string, name: string) => ({ path, str: count > 1 ? name + amount : name });
+    const named = (path: string, name: string) => ({ path, str: count > 1 ? joined(name, amount) : name });
     const translate = (text: string) => LanguageManager.instance.getText(text);
     const row = this.getPropCfgById(id);
     switch (type) {

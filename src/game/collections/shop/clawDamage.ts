@@ -1,5 +1,5 @@
 import type { ClawRow } from "@/game/services/rows/heroRows";
-import { labelled } from "@/vq/scripts/helpers/texts";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 
 /** Tentacles that kill with one hit. */
@@ -13,5 +13,5 @@ export function clawDamage({ id, atk, atkSpeed }: ClawRow): string {
 
 export function describe(des: string): string {
   const { instance } = LanguageManager;
-  return labelled(instance.getText("描述："), instance.getText(des));
+  return joined(instance.getText("描述："), instance.getText(des));
 }

@@ -1,6 +1,6 @@
 import { Label, ProgressBar, register, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { labelled } from "@/vq/scripts/helpers/texts";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -42,7 +42,7 @@ export class MatchingView extends UIView {
     this.view.get("panel/partner").color = UNKNOWN;
     this.setText(
       "lbl_predictTime",
-      labelled(LanguageManager.instance.getText("预计匹配时间:"), `${predicted}S`),
+      joined(LanguageManager.instance.getText("预计匹配时间:"), `${predicted}S`),
     );
     this.showWait();
   }

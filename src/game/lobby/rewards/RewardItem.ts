@@ -4,6 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { kit, type Rarity } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 
 const rarities: Partial<Record<PROPTYPE, Rarity>> = {
@@ -37,12 +38,12 @@ function look({ type, id, count, lv = 1 }: RewardEntry): { icon: string; label: 
   const row = propManager.getPropCfgById(id);
   const started = { icon: propManager.propImgPath(id), label: `x${count}` };
   const name = row?.name ?? started.label;
-  const levelled = (text: string) => (lv > 1 ? `${translated(text)}Lv${lv}` : text);
+  const levelled = (text: string) => (lv > 1 ? joined(translated(text), `Lv${lv}`) : text);
   switch (type) {
     case PROPTYPE.CLAWS: {
       const claw = shopManager.clawConf.get(id);
       if (!claw) return started;
-      const label = count > 1 ? `${translated(claw.name)}x${count}` : claw.name;
+      const label = count > 1 ? joined(translated(claw.name), `x${count}`) : claw.name;
       return { icon: claw.res ? `texture/shopProp/award_${claw.res}` : started.icon, label };
     }
     case PROPTYPE.PET: {
@@ -57,7 +58,7 @@ function look({ type, id, count, lv = 1 }: RewardEntry): { icon: string; label: 
     case PROPTYPE.HEAD_SKIN_FRAGMENT:
       return { icon: propManager.debrisImgPath(id), label: name };
     case PROPTYPE.WANNENG_FRAGMENT:
-      return { ...started, label: `${translated(name)}x${count}` };
+      return { ...started, label: joined(translated(name), `x${count}`) };
     default:
       return started;
   }

@@ -30,6 +30,8 @@ export function removeTxt(text: string): string {
   return text.replace(/[`~%!@#^='?&*(),.！￥…—‘”“？（），。、]/g, "");
 }
 
-/** A value after what it is; a full-width colon brings its own gap. */
-export const labelled = (label: string, value: string) =>
-  label.endsWith("：") ? label + value : `${label} ${value}`;
+const wideLetter = /[\u2e80-\uffef]/;
+
+/** Two pieces of a text together: with a blank, unless one of them is Chinese where they meet. */
+export const joined = (before: string, after: string) =>
+  !before || !after || wideLetter.test(before.at(-1)! + after[0]) ? before + after : `${before} ${after}`;
