@@ -1,4 +1,4 @@
-import type { Engine } from "@/engine";
+import type { Engine, Point } from "@/engine";
 import type { ECSImpl } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
 import { MissilePropComponent } from "@/game/monsters/components/MissilePropComponent";
@@ -16,8 +16,9 @@ const BEAT = 6;
 const REACTION = 3;
 /** A tentacle that points this well at its target needs no turning, degrees. */
 const AIM = 9;
-/** Foes on land within this distance come before houses. */
+/** On land, foes in the air within this distance come before houses, and those that lie in wait on the ground. */
 const DANGER = 470;
+const AMBUSH = 330;
 /** Half the width of a marked spot, with the octopus's own. */
 const MARK = 105;
 /** A pet is called against so many foes at once, or against a boss. */
@@ -28,6 +29,13 @@ const PET_BUTTONS = ["btn_skill_1", "btn_skill_2"];
 /** Carriers fly past and do no harm; one of their drops is a heart. */
 const CARRIER = 3;
 const HEART = 2;
+
+interface Foe {
+  monster: MonsterComponent;
+  /** Its nearest part. */
+  spot: Point;
+  distance: number;
+}
 
 /** A player made of a few simple rules: it steers with the keys A and D and sees what a person would. */
 export class ScriptedPlayer {
@@ -47,8 +55,9 @@ export class ScriptedPlayer {
     if (this.frame++ % BEAT) return;
     const player = localPlayer(this.ecs);
     if (!player?.isInit) return;
-    if (this.needsHelp(player)) this.callPets(player);
-    this.decide(this.mode === GameMode.SEA ? this.turn(player) : this.travel(player));
+    const foes = this.foes(player);
+    if (this.needsHelp(foes)) this.callPets(player);
+    this.decide(this.mode === GameMode.SEA ? this.turn(player, foes) : this.travel(player, foes));
   }
 
   release(): void {
@@ -69,16 +78,24 @@ export class ScriptedPlayer {
     this.held = key;
   }
 
-  private foes(): MonsterComponent[] {
-    const { components } = this.ecs;
-    return components
+  /** All that can be seen, the nearest first. */
+  private foes({ pos }: PlayerComponent): Foe[] {
+    const isSeen = ({ isDie, isArrested, isHide }: MonsterComponent) => !isDie && !isArrested && !isHide;
+    return this.ecs.components
       .all(MonsterComponent)
-      .filter(({ isDie, isArrested, isHide }) => !isDie && !isArrested && !isHide);
+      .filter(isSeen)
+      .map((monster) => {
+        // Chains and some bosses are where their parts are.
+        const spots = monster.collides.length ? monster.collides.map((part) => part.pos) : [monster.pos];
+        const [spot] = spots.sort((a, b) => vq.distance(a, pos) - vq.distance(b, pos));
+        return { monster, spot, distance: vq.distance(spot, pos) };
+      })
+      .sort((a, b) => a.distance - b.distance);
   }
 
-  private needsHelp(player: PlayerComponent): boolean {
-    const near = this.foes().filter(({ pos }) => vq.distance(pos, player.pos) < SIGHT);
-    return near.length >= MANY || near.some(({ isBoos }) => isBoos);
+  private needsHelp(foes: Foe[]): boolean {
+    const near = foes.filter(({ distance }) => distance < SIGHT);
+    return near.length >= MANY || near.some(({ monster }) => monster.isBoos);
   }
 
   /** Taps the pets' buttons as soon as they are ready; a lent pet would ask for a video. */
@@ -95,21 +112,21 @@ export class ScriptedPlayer {
   }
 
   /** At sea the octopus stays and points its tentacles at the nearest foe. */
-  private turn(player: PlayerComponent): number {
-    const foe = this.nearest(player, () => true);
-    return foe ? this.aim(player, foe) : 0;
+  private turn(player: PlayerComponent, foes: Foe[]): number {
+    const foe = worst(player, foes);
+    return foe ? aim(player, foe) : 0;
   }
 
   /** On land it rolls to the next house or boss in its way and works on its wall; whoever comes close is dealt with first. */
-  private travel(player: PlayerComponent): number {
+  private travel(player: PlayerComponent, foes: Foe[]): number {
     const flight = this.dodge(player);
     if (flight !== null) return flight;
-    const foe = this.nearest(player, ({ obstacles }) => !obstacles.length);
-    if (foe && vq.distance(foe.pos, player.pos) < DANGER) return this.aim(player, foe);
-    const house = this.foes()
-      .filter(({ obstacles }) => obstacles.length)
-      .sort((a, b) => a.pos.x - b.pos.x)[0];
-    return house && house.pos.x < player.pos.x ? LEFT : RIGHT;
+    const isNear = ({ monster, distance }: Foe) =>
+      !monster.obstacles.length && distance < (monster.conf.isLand ? AMBUSH : DANGER);
+    const foe = worst(player, foes.filter(isNear));
+    if (foe) return aim(player, foe);
+    const houses = foes.filter(({ monster }) => monster.obstacles.length).map(({ monster }) => monster.pos.x);
+    return Math.min(...houses) < player.pos.x ? LEFT : RIGHT;
   }
 
   /** Leaves the mark on which something is about to fall, and waits beside it; null when there is none. */
@@ -121,27 +138,24 @@ export class ScriptedPlayer {
     }
     return null;
   }
+}
 
-  private nearest(player: PlayerComponent, isWanted: (monster: MonsterComponent) => boolean) {
-    const distance = ({ pos }: MonsterComponent) => vq.distance(pos, player.pos);
-    const foes = this.foes()
-      .filter(isWanted)
-      .sort((a, b) => distance(a) - distance(b));
-    const isHurt = player.hp < player.playerInfo.maxHp;
-    const matters = ({ conf }: MonsterComponent) =>
-      conf.type !== CARRIER || (isHurt && conf.drop.type === HEART);
-    return foes.find(matters) ?? foes[0];
-  }
+/** The nearest that matters: carriers do only to those who need their heart. */
+function worst({ hp, playerInfo }: PlayerComponent, foes: Foe[]): Foe | undefined {
+  const isHurt = hp < playerInfo.maxHp;
+  const matters = ({ monster: { conf } }: Foe) =>
+    conf.type !== CARRIER || (isHurt && conf.drop.type === HEART);
+  return foes.find(matters) ?? foes[0];
+}
 
-  /** Which way to roll so that the best tentacle points at a foe; 0 when one does. */
-  private aim(player: PlayerComponent, foe: MonsterComponent): number {
-    const heading = vq.getAngle(player.pos, foe.pos);
-    let least = 360;
-    for (const claw of player.claws.values()) {
-      const turn = ((heading - claw.angle + 1260) % 360) - 180;
-      if (Math.abs(turn) < Math.abs(least)) least = turn;
-    }
-    if (Math.abs(least) < AIM) return 0;
-    return least > 0 ? LEFT : RIGHT;
+/** Which way to roll so that the best tentacle points at a foe; 0 when one does. */
+function aim({ pos, claws }: PlayerComponent, { spot }: Foe): number {
+  const heading = vq.getAngle(pos, spot);
+  let least = 360;
+  for (const { angle } of claws.values()) {
+    const turn = ((heading - angle + 1260) % 360) - 180;
+    if (Math.abs(turn) < Math.abs(least)) least = turn;
   }
+  if (Math.abs(least) < AIM) return 0;
+  return least > 0 ? LEFT : RIGHT;
 }
