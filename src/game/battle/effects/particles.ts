@@ -49,13 +49,14 @@ export const particles: Record<string, ParticleData> = {
   particle_spray: {
     ...burst("spray", 0),
     burst: undefined,
-    rate: 60,
+    rate: 95,
     duration: -1,
     life: [0.3, 0.5],
     speed: [480, 620],
+    scale: [0.7, 1.2],
     direction: [-99, -81],
     gravity: { x: 0, y: 0 },
-    endScale: 1.2,
+    endScale: 1.5,
     area: [6, 2],
   },
 };

@@ -14,6 +14,10 @@ const LIGHT = 6;
 const SAW = 7;
 const TRUNK = 9;
 const FIRE = 11;
+/** From the middle of a trunk's reach to its end. */
+const TRUNK_END = 82;
+/** Shares a second at which a tentacle stiffens for an attack and slackens afterwards. */
+const TENSING = 9;
 
 /** Sounds of an attack by tentacle id; of several, any. */
 const SOUNDS: Partial<Record<number, number[]>> = {
@@ -25,6 +29,8 @@ const SOUNDS: Partial<Record<number, number[]>> = {
   1007: [4],
 };
 
+const SLACK = new Set([ClawState.IDLE, ClawState.LEFT, ClawState.RIGHT]);
+
 /** Draws one tentacle. In the lobby there is no record and it only idles. */
 export class Claw extends Component {
   static {
@@ -34,6 +40,8 @@ export class Claw extends Component {
   conf: ClawRow | null = null;
   effectControl: EffectControl | null = null;
   particleEffect: ParticleEffect | null = null;
+  /** 0 slack to 1 stiff. */
+  private tension = 0;
 
   get skeleton(): Skeleton {
     return this.node.get("body").need(Skeleton);
@@ -49,6 +57,7 @@ export class Claw extends Component {
     this.comp = comp;
     this.effectControl = effectControl;
     this.node.angle = angle;
+    this.tension = 0;
     const { skeleton } = this;
     skeleton.onPass = (animation) => this.onPass(animation);
     this.LoadSpine(skeleton.node, clawRig(conf), () => this.onState(ClawState.IDLE));
@@ -105,9 +114,18 @@ export class Claw extends Component {
     this.onState(this.comp && goesOn ? this.comp.state : ClawState.IDLE);
   }
 
+  /** Hangs back by so many degrees, but not while it attacks: it points where its blows and shots go. */
+  hang(sway: number, dt: number): void {
+    const isSlack = !this.comp || SLACK.has(this.comp.state);
+    const goal = isSlack ? 0 : 1;
+    this.tension += (goal - this.tension) * Math.min(1, TENSING * dt);
+    this.skeleton.node.angle = sway * (1 - this.tension);
+  }
+
   private startSpray(): void {
     if (!this.comp || !this.effectControl || this.particleEffect) return;
     this.particleEffect = this.effectControl.addParticEffect(SPRAY, this.comp.pos, false, "particle/bubble");
+    this.particleEffect.body.node.x = TRUNK_END;
   }
 
   private endSpray(): void {

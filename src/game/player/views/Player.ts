@@ -151,7 +151,7 @@ export class Player extends Component {
     const isOnLand = this.comp.pos.y < 0;
     this.bearing.step(this.node.angle, isOnLand ? this.feet : [], dt);
     const { sway, lift } = this.bearing;
-    for (const claw of this.claws.values()) claw.skeleton.node.angle = sway;
+    for (const claw of this.claws.values()) claw.hang(sway, dt);
     if (!this.isElectricShock) placeUpright(this.body, lift, this.node.angle);
     this.shadow.active = isOnLand;
     this.shadow.angle = -this.node.angle;
