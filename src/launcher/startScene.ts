@@ -1,5 +1,5 @@
 import { Align, node, part, type SceneNode } from "@/engine";
-import { panel, paragraph, picture, sky, textButton } from "@/ui";
+import { coast, gameName, panel, paragraph, textButton } from "@/ui";
 import { Main } from "./Main";
 
 const updateTip = () =>
@@ -14,16 +14,5 @@ export const startScene = (): SceneNode =>
     "Canvas",
     { size: [1334, 750] },
     [part(Main), part(Align, { left: 0, right: 0, top: 0, bottom: 0 })],
-    [
-      node(
-        "bg",
-        { size: [1334, 750] },
-        [],
-        [
-          sky("sky", "evening"),
-          picture("logo", "res/texture/loading/logo", { box: [640, 300], y: 170 }),
-          updateTip(),
-        ],
-      ),
-    ],
+    [node("bg", { size: [1334, 750] }, [], [...coast(), gameName(), updateTip()])],
   );

@@ -1,8 +1,8 @@
 import { Graphics, mixColors, type NodeFields, node, type SceneNode } from "@/engine";
 
 const skies = {
-  /** Evening over the sea. */
-  evening: [0xffd9a0, 0xffc58a, 0xffae7e, 0xf4957f, 0xd98092],
+  /** Morning over the sea. */
+  morning: [0x2187c0, 0x45aedd, 0xd8f0f4, 0x6cc8f3, 0x3bb0ee],
   /** Calm blue behind dialogs and shops. */
   night: [0x2a6fae, 0x1f5c98, 0x164a80, 0x103a68],
 };

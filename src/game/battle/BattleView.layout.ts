@@ -41,7 +41,7 @@ definePrefab("res/prefab/view/battle", () =>
   node(
     "battle",
     {},
-    [part(BattleView), fill()],
+    [part(BattleView, { aniType: 1 }), fill()],
     [node("view", {}, [fill()], [map(), node("cameraControl", {}, [part(CameraControl)]), hud()])],
   ),
 );

@@ -1,5 +1,5 @@
 import { BlockInput, definePrefab, node, type Part, part, type SceneNode } from "@/engine";
-import { dim, fill, paragraph, picture, ribbon, sky, text, textButton } from "@/ui";
+import { coast, dim, fill, gameName, paragraph, picture, ribbon, text, textButton } from "@/ui";
 import { LoadUI } from "./LoadUI";
 import { ModalUI } from "./ModalUI";
 import { ToastUI } from "./ToastUI";
@@ -74,11 +74,7 @@ definePrefab("vq/prefab/Root", () =>
     "Root",
     [part(VqRoot)],
     [
-      layer(
-        "bg",
-        [],
-        [sky("sky", "evening"), picture("logo", "res/texture/loading/logo", { box: [640, 300], y: 170 })],
-      ),
+      layer("bg", [], [...coast(), gameName()]),
       layer("UIRoot"),
       layer("TopRoot"),
       layer(

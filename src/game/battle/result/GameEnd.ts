@@ -1,8 +1,11 @@
 import { Label, register, Skeleton, tween } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 
 /** Seconds that the banner stays. */
 const STAY = 3;
+/** A warm chord, which also greets hearts. */
+const CHORD = 19;
 
 /** The banner that says how the stage ended. */
 export class GameEnd extends UIView {
@@ -29,6 +32,7 @@ export class GameEnd extends UIView {
       if (animation !== "logo2") return;
       title.timeScale = 1;
       title.setAnimation(0, "logo_idle");
+      if (outcome) GameManager.AudioMgr.playEffect(CHORD, false);
       tween(text).to(0.3, { scale: 1, opacity: 255 }, "backOut").start();
     };
   }

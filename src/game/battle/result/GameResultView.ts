@@ -14,6 +14,7 @@ import { rewardMultiplier } from "./rewardMultiplier";
 
 const folder = "texture/gameResultUI/";
 const PRIZE_X = 156;
+const COINS = 18;
 
 /** Shows what a stage brought, pays it once, and leads home. */
 export class GameResultView extends UIView {
@@ -80,6 +81,7 @@ export class GameResultView extends UIView {
     const show = (name: string, label: string, count: number) => {
       const row = money.get(name);
       row.active = count > 0;
+      popUp(row);
       row.get(label).need(ScrollNum).setScrollNum(count, "+");
     };
     show("goldShow", "lbl_goldCount", goldCount);
@@ -89,6 +91,7 @@ export class GameResultView extends UIView {
     money.get("goldShow").x = -side;
     money.get("shellShow").x = side;
     if (!this.isWon) return;
+    GameManager.AudioMgr.playEffect(COINS, false);
     if (canGetDouble()) vq.adMgr.dotSendEvent("showView_", { overWinBtn: "1" });
     vq.adMgr.dotSendEvent("showView_", { overWin: "1" });
     this.showNativeAD("prefab/ad/resultItemNativeBanner");
@@ -231,6 +234,12 @@ export class GameResultView extends UIView {
 }
 
 const canGetDouble = () => GameManager.userManager.UserDaily.doubleGet < GameManager.ws.wsconf.doubleGet;
+
+function popUp(prize: SceneNode): void {
+  prize.stopActions();
+  prize.scale = 0.3;
+  tween(prize).to(0.35, { scale: 1 }, "backOut").start();
+}
 
 function wobble(button: SceneNode): void {
   button.stopActions();

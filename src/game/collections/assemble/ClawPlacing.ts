@@ -167,6 +167,7 @@ export class ClawPlacing {
     GameManager.AudioMgr.playEffect(INSTALLED, false);
     this.stage.changed();
     this.stage.ring.hidePlaces();
+    this.stage.ring.celebrate();
   }
 
   // Taps on the ring

@@ -1,4 +1,4 @@
-import { type NodeTouchEvent, register, type SceneNode, Sprite, tween } from "@/engine";
+import { type NodeTouchEvent, Particles, register, type SceneNode, Sprite, tween } from "@/engine";
 import { getClawAngleList } from "@/game/player/clawAngles";
 import { Claw } from "@/game/player/views/Claw";
 import { wornClawSkin } from "@/game/player/views/wornClawSkin";
@@ -61,6 +61,11 @@ export class ClawRing extends Component {
         .set({ angle })
         .start();
     }
+  }
+
+  /** Cheers for a tentacle that was put in. */
+  celebrate(): void {
+    this.node.get("stars").need(Particles).restart();
   }
 
   private recycle(node: SceneNode): void {

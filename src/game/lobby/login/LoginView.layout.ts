@@ -1,7 +1,7 @@
-import { definePrefab, node, part, type SceneNode } from "@/engine";
+import { definePrefab, node, part } from "@/engine";
 import { LoadImgByPlatform } from "@/platform/layoutFixes/LoadImgByPlatform";
 import { PLATFORMS_TYPE } from "@/platform/platformTypes";
-import { picture, progressBar, roundButton, screen, stick, text } from "@/ui";
+import { coast, namePlace, picture, progressBar, roundButton, screen, stick, text } from "@/ui";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { LoginView } from "./LoginView";
 import { Logo } from "./Logo";
@@ -29,7 +29,7 @@ platFormName[PLATFORMS_TYPE.PLATFORMS_TYPE_QQ] = "logo_quorvaneQQ";
 const logo = () =>
   node(
     "logo",
-    { y: 124, scale: 0.86 },
+    namePlace,
     [],
     [
       picture("host", "", { parts: [part(LoadImgByPlatform, { platFormName })] }),
@@ -42,12 +42,8 @@ const logo = () =>
     ],
   );
 
-/** A strip of sea that never lies still. */
-const wave = (): SceneNode =>
-  picture("wave", "res/screen/login/front-wave", {
-    y: -369,
-    parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 10, upDownTime: 1.6 })],
-  });
+/** The sea never lies still. */
+const swell = () => part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 10, upDownTime: 1.6 });
 
 const hostButton = (name: string, kind: "sound" | "settings", label: string, top: number) =>
   roundButton(name, kind, { active: false, parts: [stick({ right: 24, top })] }, [
@@ -81,6 +77,6 @@ definePrefab("res/prefab/view/login", () =>
       hostButton("serviceBtn", "sound", "客服", 24),
       hostButton("repairBtn", "settings", "修复", 140),
     ],
-    [picture("backdrop", "res/screen/login/backdrop"), wave()],
+    coast([swell()]),
   ),
 );

@@ -21,6 +21,8 @@ import { Shade } from "./Shade";
 /** A finish condition that means a touch released on the target. */
 const TOUCHED = "1";
 const DIMMED = 1;
+/** How far from the end of a wide button the finger points. */
+const FINGER = 50;
 /** All the enemies that the first battle brings. */
 const ALL_CALLED = 6;
 
@@ -197,6 +199,9 @@ export class GuideView extends UIView {
     this.focus.setSize(width, height);
     this.focus.angle = angle;
     this.hand.setPosition(x, y);
+    // Beside the text or price that stands in the middle of wide buttons.
+    const aside = Math.max(0, width / 2 - FINGER);
+    this.hand.get("hand").x = this.focus.get("ring").x = aside;
     this.focus.get("ring").scale = Math.max(1.1, (Math.min(width, height) * 1.25) / 95);
   }
 
