@@ -3,6 +3,7 @@ import { Assets } from "./assets/Assets";
 import { changes } from "./core/changes";
 import { Emitter } from "./core/Emitter";
 import { forgetGame } from "./core/perGame";
+import { runAll } from "./core/runAll";
 import { SceneNode } from "./core/SceneNode";
 import { Screen } from "./core/Screen";
 import { scheduler } from "./core/scheduler";
@@ -23,6 +24,14 @@ export class Engine {
   readonly storage: KeyValueStore;
   /** News of the engine itself, apart from the game's own bus; "show" and "hide" tell of the page. */
   readonly events = new Emitter();
+  private readonly phases: ((dt: number) => void)[] = [
+    () => this.clock.run(),
+    (dt) => scheduler.runTimers(dt),
+    (dt) => scheduler.runUpdates(dt),
+    (dt) => actions.run(dt),
+    (dt) => scheduler.runLateUpdates(dt),
+    () => this.assets.endFrame(),
+  ];
   /** Steps since the start. */
   frame = 0;
 
@@ -50,12 +59,7 @@ export class Engine {
   /** One frame of the whole game. */
   step(dt: number): void {
     this.frame++;
-    this.clock.run();
-    scheduler.runTimers(dt);
-    scheduler.runUpdates(dt);
-    actions.run(dt);
-    scheduler.runLateUpdates(dt);
-    this.assets.endFrame();
+    runAll(this.phases, (phase) => phase(dt));
   }
 }
 

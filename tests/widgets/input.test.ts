@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import {
   Button,
+  Camera,
   copyNode,
   EditBox,
   endEngine,
@@ -9,6 +10,7 @@ import {
   Label,
   node,
   part,
+  ScrollView,
   Slider,
   Sprite,
   Toggle,
@@ -116,4 +118,33 @@ test("a copy is what the layout says, not what became of the original", () => {
   original.x = 9;
   const copy = copyNode(original);
   expect([copy.x, copy.need(Label).string, copy.get("inner").height]).toEqual([5, "a", 4]);
+});
+
+test("a list still scrolls after the row under the finger has gone", () => {
+  const row = node("row", { size: [200, 400] }, [part(Button)]);
+  const list = node(
+    "list",
+    { size: [200, 200] },
+    [part(ScrollView)],
+    [node("view", { size: [200, 200] }, [], [node("content", { size: [200, 400] }, [], [row])])],
+  );
+  engine.scene.addChild(list);
+  engine.input.touchStart(1, 0, 0);
+  row.destroy();
+  engine.input.touchEnd(1, 0, 0);
+  const content = list.get("view/content");
+  const { y } = content;
+  engine.input.touchStart(2, 0, 0);
+  for (const to of [20, 40, 60]) engine.input.touchMove(2, 0, to);
+  expect(content.y).toBeGreaterThan(y + 20);
+});
+
+test("a button is pressed where the second camera shows it", () => {
+  const button = node("button", { x: 5000, size: [100, 100] }, [part(Button)]);
+  engine.scene.addChild(node("map", {}, [part(Camera, { x: 4800 })], [button]));
+  let clicks = 0;
+  button.on("click", () => clicks++);
+  tap(200);
+  tap(0);
+  expect(clicks).toBe(1);
 });

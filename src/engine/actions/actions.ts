@@ -1,3 +1,4 @@
+import { runAll } from "../core/runAll";
 import type { SceneNode } from "../core/SceneNode";
 import type { Tween } from "./Tween";
 
@@ -27,13 +28,17 @@ class Actions {
   }
 
   run(dt: number): void {
-    for (const [node, tweens] of [...this.running]) {
-      for (const tween of [...tweens]) {
-        if (!node.activeInHierarchy) break;
-        if (!this.running.get(node)?.includes(tween)) continue;
-        if (tween.run(dt) >= 0) this.remove(tween);
+    runAll([...this.running.values()].flat(), (tween) => {
+      const { node } = tween;
+      if (!node.activeInHierarchy || !this.running.get(node)?.includes(tween)) return;
+      let isOver = true;
+      try {
+        isOver = tween.run(dt) >= 0;
+      } finally {
+        // One that failed would fail in every frame.
+        if (isOver) this.remove(tween);
       }
-    }
+    });
   }
 
   clear(): void {

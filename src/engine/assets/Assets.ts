@@ -143,8 +143,14 @@ export class Assets {
     if (!this.bundles.has(bundle) || !source) throw new Error(`No ${kind} "${key}"`);
     const data = await source();
     const groups = groupsOf(kind, key, data);
-    await Promise.all(groups.map((group) => this.fetcher.loadPictures(group)));
+    // Counted at once, so that nobody who lets go meanwhile takes them away.
     for (const group of groups) this.groups.set(group, (this.groups.get(group) ?? 0) + 1);
+    try {
+      await Promise.all(groups.map((group) => this.fetcher.loadPictures(group)));
+    } catch (error) {
+      this.letGo(groups);
+      throw error;
+    }
     const asset = new Asset(kind, bundle, path, data, (one) => this.unused.add(one));
     this.loaded.set(`${kind}:${key}`, asset as unknown as Asset);
     return asset;
@@ -158,11 +164,15 @@ export class Assets {
       if (asset.refCount > 0) continue;
       asset.isValid = false;
       this.loaded.delete(`${asset.kind}:${asset.key}`);
-      for (const group of groupsOf(asset.kind, asset.key, asset.data)) {
-        const left = (this.groups.get(group) ?? 1) - 1;
-        this.groups.set(group, left);
-        if (left <= 0) this.fetcher.dropPictures(group);
-      }
+      this.letGo(groupsOf(asset.kind, asset.key, asset.data));
+    }
+  }
+
+  private letGo(groups: string[]): void {
+    for (const group of groups) {
+      const left = (this.groups.get(group) ?? 1) - 1;
+      this.groups.set(group, left);
+      if (left <= 0) this.fetcher.dropPictures(group);
     }
   }
 }

@@ -199,7 +199,6 @@ export class SceneNode {
     this.children.splice(index, 0, child);
     if (this.children.length > 1) this.sortChildren();
     changes.mark(this, Change.children);
-    child.emit("parent-changed");
     if (!stays) child.follow();
   }
 

@@ -1,5 +1,6 @@
 import type { ComponentTimers } from "../time/ComponentTimers";
 import type { Component } from "./Component";
+import { runAll } from "./runAll";
 
 type Hook = "update" | "lateUpdate";
 
@@ -26,8 +27,8 @@ class FrameList {
 
   run(dt: number): void {
     // Those enabled during this frame begin with the next one.
-    const count = this.list.length;
-    for (let i = 0; i < count; i++) this.list[i]?.[this.hook](dt);
+    const places = Array(this.list.length).keys();
+    runAll(places, (i) => this.list[i]?.[this.hook](dt));
     if (this.holes > 32 && this.holes * 2 > this.list.length) this.close();
   }
 
@@ -63,7 +64,7 @@ class Scheduler {
   }
 
   runTimers(dt: number): void {
-    for (const timers of [...this.timers]) timers.tick(dt);
+    runAll([...this.timers], (timers) => timers.tick(dt));
   }
 
   runUpdates(dt: number): void {

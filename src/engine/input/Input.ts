@@ -11,6 +11,8 @@ const phases: TouchPhase[] = ["touch-start", "touch-move", "touch-end", "touch-c
 
 interface Touch {
   target: SceneNode | null;
+  /** What lay around the target at the start, from the inside out. */
+  around: SceneNode[];
   start: Point;
   last: Point;
 }
@@ -27,7 +29,7 @@ export class Input {
     if (this.touches.has(id)) this.end(id, "touch-cancel", x, y);
     const at = { x, y };
     const target = hit(this.scene, [1, 0, 0, 1, 0, 0], at);
-    this.touches.set(id, { target, start: at, last: at });
+    this.touches.set(id, { target, around: ancestors(target), start: at, last: at });
     this.send("touch-start", id, x, y);
   }
 
@@ -53,6 +55,7 @@ export class Input {
     if (!touch || touch.target === node) return;
     this.send("touch-cancel", id, touch.last.x, touch.last.y, touch);
     touch.target = node;
+    touch.around = ancestors(node);
   }
 
   /** Turns of the mouse wheel go to whatever lies under the pointer, and up to its parents. */
@@ -85,9 +88,22 @@ export class Input {
 
   /** The node that took the start also gets the rest, whatever covers it by then. */
   private send(phase: TouchPhase, id: number, x: number, y: number, touch = this.touches.get(id)!): void {
-    if (!touch.target?.activeInHierarchy) return;
-    touch.target.dispatch(new NodeTouchEvent(phase, id, x, y, touch.start, touch.last, this.touches.size));
+    let { target } = touch;
+    if (!target) return;
+    if (!target.activeInHierarchy) {
+      // The touched thing has gone; what it lay on must not wait for an end that never comes.
+      target = touch.around.find((node) => node.activeInHierarchy) ?? null;
+      touch.target = null;
+      phase = "touch-cancel";
+    }
+    target?.dispatch(new NodeTouchEvent(phase, id, x, y, touch.start, touch.last, this.touches.size));
   }
+}
+
+function ancestors(node: SceneNode | null): SceneNode[] {
+  const found: SceneNode[] = [];
+  for (let one = node?.parent; one; one = one.parent) found.push(one);
+  return found;
 }
 
 /** The topmost node under a point that listens to touches or blocks them. */

@@ -1,3 +1,4 @@
+import { cameraOf } from "../core/Camera";
 import type { Point } from "../core/matrix";
 import { NodeEvent, type SceneNode } from "../core/SceneNode";
 
@@ -26,8 +27,9 @@ export class NodeTouchEvent extends NodeEvent {
     return this.y - this.previous.y;
   }
 
-  /** The position in a node's own space. */
+  /** The position in a node's own space, seen through the camera that shows the node. */
   in(node: SceneNode): Point {
-    return node.toLocal({ x: this.x, y: this.y });
+    const camera = node.parent && cameraOf(node.parent);
+    return node.toLocal(camera ? camera.toMap(this) : this);
   }
 }

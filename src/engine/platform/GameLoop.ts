@@ -3,12 +3,15 @@ import type { Renderer } from "../render/Renderer";
 import { FrameCap } from "../time/FrameCap";
 
 const STEP = 1 / 60;
+/** Browsers wake a hidden page once a second at most. */
+const ASLEEP = 1000;
 
 /** Runs the game on the screen's frames. It can be held and stepped by hand, for pictures and tests. */
 export class GameLoop {
   private cap = new FrameCap();
   private held = false;
   private begun = false;
+  private asleep = 0;
 
   constructor(
     private engine: Engine,
@@ -16,6 +19,10 @@ export class GameLoop {
   ) {
     document.addEventListener("visibilitychange", () => {
       this.cap.reset();
+      clearInterval(this.asleep);
+      // The scene stands still without frames, the wall clock doesn't: saves and late answers go on.
+      if (document.hidden)
+        this.asleep = window.setInterval(() => this.guard(() => engine.clock.run()), ASLEEP);
       engine.events.emit(document.hidden ? "hide" : "show");
     });
   }
@@ -32,16 +39,16 @@ export class GameLoop {
 
   /** One step and its picture. */
   advance(dt: number): void {
-    this.work(dt);
+    this.guard(() => this.engine.step(dt));
     this.renderer.render(dt);
     if (this.begun) return;
     this.begun = true;
     this.engine.events.emit("first-frame");
   }
 
-  private work(dt: number): void {
+  private guard(work: () => void): void {
     try {
-      this.engine.step(dt);
+      work();
     } catch (error) {
       // One broken hook must not end the game; the console tells of it.
       console.error(error);
@@ -62,7 +69,7 @@ export class GameLoop {
   async step(count = 1): Promise<void> {
     const { port1, port2 } = new MessageChannel();
     for (let i = 0; i < count; i++) {
-      this.work(STEP);
+      this.guard(() => this.engine.step(STEP));
       this.renderer.follow(STEP);
       await this.renderer.pages.settled();
       await new Promise((next) => {

@@ -12,7 +12,7 @@ import { RichText } from "../draw/RichText";
 import { Sprite } from "../draw/Sprite";
 import { Skeleton } from "../skeleton/Skeleton";
 import type { Atlas } from "./Atlas";
-import { drawGraphics } from "./drawGraphics";
+import { drawBoxes, drawGraphics } from "./drawGraphics";
 import { drawSkeleton } from "./drawSkeleton";
 import { drawSprite } from "./drawSprite";
 import { drawText } from "./drawText";
@@ -151,12 +151,12 @@ export class Mirror {
       if (view.flight?.component !== shown) view.flight = new ParticleFlight(shown);
       this.flights.add(view);
       return;
-    } else view.erase();
+    } else if (!(shown instanceof Graphics && drawBoxes(view, shown))) view.erase();
     if (view.flight) {
       view.flight = null;
       this.flights.delete(view);
     }
-    if (shown instanceof Graphics) drawGraphics(view.pen(), shown);
+    if (shown instanceof Graphics && !view.used) drawGraphics(view.pen(), shown);
     else if (view.drawing) view.drawing.clear();
   }
 

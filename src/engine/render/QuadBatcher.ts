@@ -18,6 +18,9 @@ import type { QuadRun } from "./QuadRun";
 /** Looks of a quad, as bits beside its texture's number; the lowest bit belongs to the shared shader parts. */
 export const Look = { grey: 2, hidden: 4, frozen: 8 } as const;
 
+/** Cards offer 32 and more, but the shader compares with each of them: few pages make it quick to build and to run. */
+const MOST_PAGES = 16;
+
 /** Seconds, for looks that move. */
 export const lookTime = new UniformGroup({ uLookTime: { value: 0, type: "f32" } });
 
@@ -28,7 +31,8 @@ const lookBit = {
     main: "vLook = aTextureIdAndRound.x;",
   },
   fragment: {
-    header: "in float vLook; uniform float uLookTime;",
+    // PixiJS links programs of the older language twice.
+    header: "#version 300 es\n in float vLook; uniform float uLookTime;",
     end: `
       if (vLook > 0.5) {
         float grey = dot(finalColor.rgb, vec3(0.3, 0.59, 0.11));
@@ -70,8 +74,9 @@ class QuadBatcher extends Batcher {
   shader: Shader;
 
   constructor(options: BatcherOptions) {
-    super(options);
-    this.shader = quadShader(options.maxTextures!);
+    const maxTextures = Math.min(options.maxTextures!, MOST_PAGES);
+    super({ ...options, maxTextures });
+    this.shader = quadShader(maxTextures);
   }
 
   override packAttributes(

@@ -9,6 +9,7 @@ import { Pages } from "./Pages";
 import { lookTime } from "./QuadBatcher";
 import "./QuadPipe";
 import type { QuadView } from "./QuadView";
+import { skipTestContext } from "./skipTestContext";
 
 /** Draws the engine's scene on a canvas. */
 export class Renderer {
@@ -40,8 +41,9 @@ export class Renderer {
     };
   }
 
-  /** Fails where the browser has no WebGL. */
+  /** Fails where the browser has no WebGL 2. */
   static async create(canvas: HTMLCanvasElement, pictureFolder: string): Promise<Renderer> {
+    skipTestContext();
     const pixi = new WebGLRenderer();
     await pixi.init({
       canvas,
@@ -50,6 +52,7 @@ export class Renderer {
       powerPreference: "high-performance",
       autoDensity: false,
     });
+    if (pixi.context.webGLVersion < 2) throw new Error("This browser has no WebGL 2");
     return new Renderer(pixi, pictureFolder);
   }
 

@@ -47,7 +47,15 @@ export function drawText(
   pass(null, 0);
 }
 
-function box(view: QuadView, x: number, y: number, width: number, height: number, color: number): void {
+/** Fills an upright rectangle. */
+export function box(
+  view: QuadView,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  color: number,
+): void {
   const { corners, at } = view.quad(Texture.WHITE, color);
   quad(corners, at, x, y, x + width, y + height, 0, 0, 1, 1);
 }

@@ -1,3 +1,5 @@
+import { runAll } from "../core/runAll";
+
 interface Wait {
   id: number;
   at: number;
@@ -42,18 +44,21 @@ export class Clock {
   run(): void {
     const soon = this.soon;
     this.soon = [];
-    for (const callback of soon) callback();
+    runAll([() => runAll(soon, (callback) => callback()), () => this.runWaits()], (part) => part());
+  }
+
+  private runWaits(): void {
     const now = this.now();
     const due = [...this.waits.values()]
       .filter((wait) => wait.at <= now)
       .sort((a, b) => a.at - b.at || a.id - b.id);
-    for (const wait of due) {
-      if (!this.waits.has(wait.id)) continue;
+    runAll(due, (wait) => {
+      if (!this.waits.has(wait.id)) return;
       if (!wait.every) this.waits.delete(wait.id);
       // After a long pause it goes on from now, instead of making up for every missed call.
       else wait.at = now > wait.at + wait.every * 5 ? now + wait.every : wait.at + wait.every;
       wait.callback();
-    }
+    });
   }
 
   clear(): void {

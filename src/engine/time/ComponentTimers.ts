@@ -17,6 +17,7 @@ export class ComponentTimers {
 
   set(callback: (dt: number) => void, interval: number, repeat: number, delay: number): void {
     this.cancel(callback);
+    if (!this.owner.isValid) return;
     this.list.push({ callback, interval, left: delay, repeat, since: 0 });
     scheduler.timers.add(this);
   }
