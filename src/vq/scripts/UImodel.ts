@@ -28,7 +28,8 @@ export class UImodel extends Component {
     this.loadMsg.string = text;
     this.loadUI.stopActions();
     this.loadUI.opacity = 0;
-    tween(this.loadUI).to(0.2, { opacity: 255 }).start();
+    // What comes quickly needs no notice.
+    tween(this.loadUI).delay(0.3).to(0.2, { opacity: 255 }).start();
   }
 
   hideLoad(): void {

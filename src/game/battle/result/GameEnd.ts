@@ -4,6 +4,9 @@ import { UIView } from "@/vq/scripts/UIView";
 
 /** Seconds that the banner stays. */
 const STAY = 3;
+/** Seconds in which the last foe falls before the banner drops in; less to see a beaten octopus. */
+const LAST_LOOK = { won: 1.1, lost: 0.6 };
+const OUT_OF_SIGHT = 700;
 /** A warm chord, which also greets hearts. */
 const CHORD = 19;
 
@@ -22,6 +25,15 @@ export class GameEnd extends UIView {
     const frame = this.view.get("bgFrame");
     const title = frame.get("Title").need(Skeleton);
     const text = frame.get("lbl_tip");
+    const { y } = frame;
+    frame.y = OUT_OF_SIGHT;
+    tween(frame)
+      .delay(outcome ? LAST_LOOK.won : LAST_LOOK.lost)
+      .call(() => {
+        if (outcome) GameManager.AudioMgr.playEffect(CHORD, false);
+      })
+      .to(0.4, { y }, "backOut")
+      .start();
     text.need(Label).string = outcome ? "成功" : "游戏失败";
     text.opacity = 0;
     text.scale = 0.1;
@@ -32,7 +44,6 @@ export class GameEnd extends UIView {
       if (animation !== "logo2") return;
       title.timeScale = 1;
       title.setAnimation(0, "logo_idle");
-      if (outcome) GameManager.AudioMgr.playEffect(CHORD, false);
       tween(text).to(0.3, { scale: 1, opacity: 255 }, "backOut").start();
     };
   }

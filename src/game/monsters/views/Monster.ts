@@ -26,6 +26,10 @@ const HEAVY_DEATHS = [1004, 1007];
 const DEATH_SOUND = { heavy: 12, other: 20 };
 /** The octopus's own knocks are louder. */
 const BLOW = { sound: 23, loudness: 0.45 };
+/** Blasts on a great wreck ring softer than its end. */
+const BLAST_LOUDNESS = 0.6;
+/** Seconds until the last blast of a boss hides its wreck. */
+const HIDDEN = 0.35;
 const FREEZING_SOUND = 21;
 /** Carriers announce what they bring, by the type of their drop. */
 const CARRIER = 3;
@@ -253,26 +257,51 @@ export abstract class Monster extends Component {
     GameManager.AudioMgr.playEffect(isHeavy ? DEATH_SOUND.heavy : DEATH_SOUND.other);
     this.clearElectricShock();
     this.cleanEffect();
-    const explode = () => this.effectControl.addExplosionEffect(dieEffect.id, this.node);
+    const isBoss = Boolean(this.comp?.isBoos);
+    const isGreat = isBoss || LANDMARKS.includes(id);
+    const range = isGreat ? this.wreckSize() : undefined;
+    const explode = () => this.effectControl.addExplosionEffect(dieEffect.id, this.node, true, true, range);
     let delay = dieEffect.delay;
     if (boomEffect) {
       delay += boomEffect.delay;
       explode();
-      this.schedule(explode, 0.5, boomEffect.count - 2);
+      this.schedule(
+        () => {
+          const { node } = explode();
+          if (isGreat) this.burst(node);
+        },
+        0.5,
+        boomEffect.count - 2,
+      );
     }
-    const isGreat = this.comp?.isBoos || LANDMARKS.includes(id);
     const explodeLast = () => {
       const explosion = explode();
       if (!isGreat) return;
+      explosion.node.setPosition(this.node.x, this.node.y);
       explosion.node.scale = 2.5;
       explosion.body.timeScale = 0.3;
+      GameManager.AudioMgr.playEffect(DEATH_SOUND.heavy);
       vq.event.trigger(vq.event.events.VibrationScreen, 1);
     };
     if (delay > 0) this.scheduleOnce(explodeLast, delay);
     else explodeLast();
     this.comp = null;
-    if (delay + this.dieTime > 0) this.scheduleOnce(done, delay + this.dieTime);
+    const stay = delay + Math.max(this.dieTime, isBoss ? HIDDEN : 0);
+    if (stay > 0) this.scheduleOnce(done, stay);
     else done();
+  }
+
+  /** How far from its middle a great wreck blows up. */
+  private wreckSize(): Point {
+    const { width, height } = this.conf.collide;
+    return { x: Math.max(50, width * 0.4), y: Math.max(50, height * 0.4) };
+  }
+
+  /** Pieces and stars fly from a blast on a wreck. */
+  private burst({ x, y }: Point): void {
+    GameManager.AudioMgr.playQuietly(DEATH_SOUND.other, BLAST_LOUDNESS);
+    this.effectControl.addParticEffect(STARS, { x, y });
+    this.throwDebris({ x, y });
   }
 
   onRecycle(): void {
