@@ -75,7 +75,10 @@ export class UIControl extends Component {
     const { events } = vq.event;
     vq.event.add(events.Game_Start, this, this.gameStart);
     vq.event.add(events.Player_Col, this, this.showRolling);
-    vq.event.add(events.Game_End, this, () => this.arrow.hide());
+    vq.event.add(events.Game_End, this, (isWon?: boolean) => {
+      this.arrow.hide();
+      if (isWon) this.fillPro();
+    });
     vq.event.add(events.hitBuild, this, () => this.arrow.buildingHit());
     vq.event.add(events.ShowTemporaryPet, this, (petId: number) => {
       if (GameManager.guideManager.isFinish("guidePlay"))
@@ -161,6 +164,14 @@ export class UIControl extends Component {
   }
 
   /** Creeps towards the middle of the open part's share. */
+  /** The stage is won: the rest of the way is done in a moment. */
+  private fillPro(): void {
+    const from = this.progressBar.progress;
+    tween(this.progress)
+      .each(0.6, (share) => this.updatePro(from + (1 - from) * share, 1))
+      .start();
+  }
+
   updateSeaPro(parts: number): void {
     const half = 1 / parts / 2;
     if (this.curPartIndex > 0 && this.curPart < half * (2 * this.curPartIndex + 1)) this.curPart += SEA_STEP;

@@ -27,7 +27,7 @@ export class StageEnd {
     adMgr.destroyoxPortalAd();
     if (ttRecorder.isCanRecord && ttRecorder.isRecording) ttRecorder.stopRecorder();
     event.trigger(event.events.Game_Pause);
-    event.trigger(event.events.Game_End);
+    event.trigger(event.events.Game_End, this.won);
     ui.openUI(ui.views.gameEnd, undefined, undefined, this.won ? 1 : 0, () => this.finish());
   }
 
@@ -55,7 +55,9 @@ export class StageEnd {
     this.report(won ? "passlevel" : "faillevel");
     countSharedStage();
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
-    engine.clock.after(showWaitTime(stage.id, won), () => this.handOver(result));
+    const wait = showWaitTime(stage.id, won);
+    if (wait) openAhead(vq.ui.views.boxRewardView, wait);
+    engine.clock.after(wait, () => this.handOver(result));
   }
 
   private result(): GameResultData {
@@ -108,6 +110,16 @@ export class StageEnd {
     user.tempClaw = battlesLeft > 1 ? [id, battlesLeft - 1] : [];
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
   }
+}
+
+/** Milliseconds that a screen loaded ahead is kept for, beyond its time. */
+const GRACE = 2000;
+
+/** Loads a screen that is due in some milliseconds, so that it comes without a pause. */
+function openAhead(view: string, due: number): void {
+  vq.assetManager.Load(view, "prefab", (_error, prefab) => {
+    if (prefab) engine.clock.after(due + GRACE, () => vq.assetManager.DecCache(prefab));
+  });
 }
 
 /** Milliseconds between the banner and what follows. */
