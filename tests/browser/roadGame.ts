@@ -80,8 +80,15 @@ export async function fight(): Promise<Place | null | "over"> {
     keyUp: () => {
       wanted = null;
     },
+    // For the buttons of pets.
+    touchStart: (id: number, x: number, y: number) => engine.input.touchStart(id, x, y),
+    touchEnd: (id: number, x: number, y: number) => engine.input.touchEnd(id, x, y),
   };
-  player ??= new ScriptedPlayer({ input } as unknown as Engine, battle.ecs, battle.levelConf.mode);
+  player ??= new ScriptedPlayer(
+    { input, scene: engine.scene } as unknown as Engine,
+    battle.ecs,
+    battle.levelConf.mode,
+  );
   const control = battle.ecs.systems.get(GameControlSystem);
   const before = wanted;
   while (wanted === before) {
