@@ -28,7 +28,12 @@ export class StageEnd {
     if (ttRecorder.isCanRecord && ttRecorder.isRecording) ttRecorder.stopRecorder();
     event.trigger(event.events.Game_Pause);
     event.trigger(event.events.Game_End, this.won);
+    openAhead(this.hasChests ? ui.views.boxRewardView : ui.views.gameResult);
     ui.openUI(ui.views.gameEnd, undefined, undefined, this.won ? 1 : 0, () => this.finish());
+  }
+
+  private get hasChests(): boolean {
+    return this.won && Boolean(GameManager.boxRewardManager.getCfg(this.control.levelConf.id));
   }
 
   /** After the banner. The player may have left for home meanwhile. */
@@ -55,9 +60,7 @@ export class StageEnd {
     this.report(won ? "passlevel" : "faillevel");
     countSharedStage();
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
-    const wait = showWaitTime(stage.id, won);
-    if (wait) openAhead(vq.ui.views.boxRewardView, wait);
-    engine.clock.after(wait, () => this.handOver(result));
+    engine.clock.after(showWaitTime(stage.id, won), () => this.handOver(result));
   }
 
   private result(): GameResultData {
@@ -91,7 +94,7 @@ export class StageEnd {
       event.trigger(event.events.Game_GameOver, result);
       control.curReviveCount++;
     };
-    if (this.won && GameManager.boxRewardManager.getCfg(result.curLevel)) {
+    if (this.hasChests) {
       event.trigger(event.events.Game_Pause);
       const data: BoxRewardOpenData = { levelId: result.curLevel, reward: result, close: showResult };
       ui.openUI(ui.views.boxRewardView, undefined, undefined, data);
@@ -112,13 +115,13 @@ export class StageEnd {
   }
 }
 
-/** Milliseconds that a screen loaded ahead is kept for, beyond its time. */
-const GRACE = 2000;
+/** Milliseconds that a screen loaded ahead is kept for; by then it has opened. */
+const KEPT = 10_000;
 
-/** Loads a screen that is due in some milliseconds, so that it comes without a pause. */
-function openAhead(view: string, due: number): void {
+/** Loads the screen that comes next, so that it comes without a pause. */
+function openAhead(view: string): void {
   vq.assetManager.Load(view, "prefab", (_error, prefab) => {
-    if (prefab) engine.clock.after(due + GRACE, () => vq.assetManager.DecCache(prefab));
+    if (prefab) engine.clock.after(KEPT, () => vq.assetManager.DecCache(prefab));
   });
 }
 

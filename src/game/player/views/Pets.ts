@@ -7,6 +7,8 @@ import { petRig } from "./rigs";
 const LEFT = 1;
 /** The second pet flies above the first, so that neither hides the other. */
 const STOREY = 64;
+/** Share a second at which it swells and shrinks. */
+const SWELLING = 18;
 
 /** Draws a pet in battle. */
 export class Pets extends Component {
@@ -15,6 +17,7 @@ export class Pets extends Component {
   }
   petComp!: PetSkillComponent;
   private body!: Skeleton;
+  private size = 1;
 
   protected override onAwake(): void {
     this.body = this.node.get("body").need(Skeleton);
@@ -27,6 +30,7 @@ export class Pets extends Component {
 
   Init(pet: PetSkillComponent): void {
     this.petComp = pet;
+    this.size = pet.scale;
     this.body.node.y = pet.bind?.pets.get(1) === pet ? STOREY : 0;
     this.LoadSpine(this.body.node, petRig(pet.conf), () => this.play("idle"));
     this.follow();
@@ -40,18 +44,19 @@ export class Pets extends Component {
     if (this.body.currentAnimation() !== animation) this.body.setAnimation(0, animation, true);
   }
 
-  override update(): void {
+  override update(dt: number): void {
+    if (this.petComp.isInit) this.size += (this.petComp.scale - this.size) * Math.min(1, SWELLING * dt);
     this.follow();
   }
 
   private follow(): void {
-    const { isInit, pos, scale, direction } = this.petComp;
+    const { isInit, pos, direction } = this.petComp;
     // It appears once it has its place beside the octopus.
     this.node.opacity = isInit ? 255 : 0;
     if (!isInit) return;
     this.node.setPosition(pos.x, pos.y);
-    this.node.scaleX = direction === LEFT ? -scale : scale;
-    this.node.scaleY = scale;
+    this.node.scaleX = direction === LEFT ? -this.size : this.size;
+    this.node.scaleY = this.size;
   }
 
   onRecycle(): void {
