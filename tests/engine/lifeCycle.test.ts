@@ -3,6 +3,7 @@ import { Component, node, register, SceneNode } from "@/engine";
 
 const log: string[] = [];
 let onLoad: Record<string, () => void> = {};
+let onEnd: Record<string, () => void> = {};
 
 class Probe extends Component {
   static {
@@ -20,6 +21,7 @@ class Probe extends Component {
   }
   protected override onDestroy(): void {
     log.push(`end ${this.node.name}`);
+    onEnd[this.node.name]?.();
   }
 }
 
@@ -31,6 +33,7 @@ let scene: SceneNode;
 beforeEach(() => {
   log.length = 0;
   onLoad = {};
+  onEnd = {};
   scene = new SceneNode("scene");
   scene.startAsRoot();
 });
@@ -61,4 +64,16 @@ test("what a hook attaches gets both passes at once, what it switches off gets n
   };
   scene.addChild(tree);
   expect(taken()).toBe("load a, load late, enable late, load b, enable a, enable b");
+});
+
+test("a hook at the end of a node can take a child out and keep it", () => {
+  const [kept, lost] = [probe("kept"), probe("lost")];
+  const tree = probe("a", [kept, lost]);
+  scene.addChild(tree);
+  onEnd = { a: () => kept.removeFromParent() };
+  tree.destroy();
+  expect([tree.isValid, kept.isValid, lost.isValid]).toEqual([false, true, false]);
+  taken();
+  scene.addChild(kept);
+  expect(taken()).toBe("enable kept");
 });

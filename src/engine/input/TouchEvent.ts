@@ -1,6 +1,7 @@
 import { cameraOf } from "../core/Camera";
 import type { Point } from "../core/matrix";
-import { NodeEvent, type SceneNode } from "../core/SceneNode";
+import { NodeEvent } from "../core/NodeEvent";
+import type { SceneNode } from "../core/SceneNode";
 
 export type TouchPhase = "touch-start" | "touch-move" | "touch-end" | "touch-cancel";
 

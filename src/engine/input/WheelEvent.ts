@@ -1,4 +1,4 @@
-import { NodeEvent } from "../core/SceneNode";
+import { NodeEvent } from "../core/NodeEvent";
 
 /** A turn of the mouse wheel; positive values go down. */
 export class WheelEvent extends NodeEvent {

@@ -17,6 +17,8 @@ export function listenToInput(
   canvas.addEventListener("pointerdown", (event) => {
     if (event.button > 0) return;
     touched();
+    // Fingers on the canvas don't end typing by themselves.
+    if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
     // A finger that leaves the window still tells of its end.
     canvas.setPointerCapture(event.pointerId);
     const { x, y } = frame.toScene(event.clientX, event.clientY);

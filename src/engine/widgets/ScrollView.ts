@@ -1,7 +1,8 @@
 import { Component } from "../core/Component";
 import { register } from "../core/classes";
 import type { Point } from "../core/matrix";
-import { NodeEvent, type SceneNode } from "../core/SceneNode";
+import { NodeEvent } from "../core/NodeEvent";
+import type { SceneNode } from "../core/SceneNode";
 import { engine } from "../Engine";
 import type { NodeTouchEvent } from "../input/TouchEvent";
 import type { WheelEvent } from "../input/WheelEvent";
