@@ -8,4 +8,5 @@ export { dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, sti
 export { kit, picture } from "./picture";
 export { dialogScreen, screen } from "./screens";
 export { sky } from "./sky";
+export { cheer, stars } from "./stars";
 export { paragraph, text } from "./text";

@@ -1,14 +1,24 @@
 import { Camera, definePrefab, Graphics, node, part, Sprite } from "@/engine";
-import { fill } from "@/ui";
+import { fill, stars } from "@/ui";
 import { BattleView } from "./BattleView";
 import { CameraControl } from "./camera/CameraControl";
 import { EffectControl } from "./effects/EffectControl";
+import { Fireworks } from "./effects/Fireworks";
 import { hud } from "./hud/hud";
 import { MapControl } from "./map/MapControl";
 import { PartControl } from "./map/PartControl";
 
 /** Wider than any screen: strips of scenery repeat at least over this width. */
 const HORIZON = 2400;
+
+/** Each burst has a second to burn out. */
+const fireworks = () =>
+  node(
+    "fireworks",
+    {},
+    [part(Fireworks)],
+    [1, 2, 3, 4].map((n) => stars(`burst${n}`, { scale: 1.3 })),
+  );
 
 const cloud = (n: number, x: number, y: number) => node(`img_cloud${n}`, { x, y }, [part(Sprite)]);
 
@@ -42,6 +52,13 @@ definePrefab("res/prefab/view/battle", () =>
     "battle",
     {},
     [part(BattleView, { aniType: 1 }), fill()],
-    [node("view", {}, [fill()], [map(), node("cameraControl", {}, [part(CameraControl)]), hud()])],
+    [
+      node(
+        "view",
+        {},
+        [fill()],
+        [map(), node("cameraControl", {}, [part(CameraControl)]), fireworks(), hud()],
+      ),
+    ],
   ),
 );

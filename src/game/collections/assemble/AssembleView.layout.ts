@@ -5,8 +5,6 @@ import {
   Mask,
   node,
   type Part,
-  type ParticleData,
-  Particles,
   part,
   type SceneNode,
   Skeleton,
@@ -23,7 +21,7 @@ import { gameClubButton } from "@/game/lobby/buttons/gameClubButton";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
 import { Claw } from "@/game/player/views/Claw";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
-import { paragraph, picture, pictureButton, redDot, roundButton, screen, stick, text } from "@/ui";
+import { paragraph, picture, pictureButton, redDot, roundButton, screen, stars, stick, text } from "@/ui";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { RedPoint } from "../managers/RedPoint";
 import { RedPointType } from "../managers/RedPointManager";
@@ -43,22 +41,6 @@ const RADIUS = 249;
 /** The longest tentacle just fits into the window. */
 const OCTOPUS = 0.94;
 const RING = 564;
-
-const stars: ParticleData = {
-  picture: "res/particle/star",
-  rate: 0,
-  burst: 18,
-  duration: 0.1,
-  life: [0.6, 1],
-  speed: [260, 520],
-  direction: [-180, 180],
-  gravity: { x: 0, y: -500 },
-  scale: [0.7, 1.3],
-  endScale: 0.4,
-  spin: [-360, 360],
-  opacity: [255, 0],
-  area: [60, 60],
-};
 
 const place = (_: unknown, slot: number): SceneNode => {
   const angle = (slot * SLOT_ANGLE * Math.PI) / 180;
@@ -101,7 +83,7 @@ const room = () =>
         [],
         [node("octopusHead", {}, [part(Skeleton), part(OctopusHeadSp)])],
       ),
-      node("stars", {}, [part(Particles, { data: stars, emitting: false })]),
+      stars("stars"),
       node("petPoolNode", {}, [part(PetYard)]),
       node(
         "trenchBg",

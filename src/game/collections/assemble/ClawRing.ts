@@ -1,10 +1,10 @@
-import { type NodeTouchEvent, Particles, register, type SceneNode, Sprite, tween } from "@/engine";
+import { type NodeTouchEvent, register, type SceneNode, Sprite, tween } from "@/engine";
 import { getClawAngleList } from "@/game/player/clawAngles";
 import { Claw } from "@/game/player/views/Claw";
 import { wornClawSkin } from "@/game/player/views/wornClawSkin";
 import { GameManager } from "@/game/services/GameManager";
 import type { ClawRow } from "@/game/services/rows/heroRows";
-import { kit } from "@/ui";
+import { cheer, kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { ringClaws } from "./clawTrade";
@@ -65,7 +65,7 @@ export class ClawRing extends Component {
 
   /** Cheers for a tentacle that was put in. */
   celebrate(): void {
-    this.node.get("stars").need(Particles).restart();
+    cheer(this.node.get("stars"));
   }
 
   private recycle(node: SceneNode): void {

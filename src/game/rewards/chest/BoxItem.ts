@@ -3,12 +3,14 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
+import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { grantItem } from "../grantItem";
 import { itemPicture } from "../itemPicture";
 import { watchForChests } from "./watchForChests";
 
+const COINS = 18;
 const folder = "texture/boxReward/";
 /** The item comes up out of the chest. */
 const RISE = { from: -6, to: 10, seconds: 0.2 };
@@ -72,6 +74,8 @@ export class BoxItem extends Component {
     const { node } = this;
     this.LoadImage(node.get("chest"), `${folder}box_open`);
     node.get("light").active = node.get("flag").active = true;
+    GameManager.AudioMgr.playEffect(COINS, false);
+    cheer(node.get("stars"));
     const chest = node.get("chest");
     chest.stopActions();
     tween(chest).to(0.08, { scaleX: 1.14, scaleY: 0.9 }).to(0.3, { scaleX: 1, scaleY: 1 }, "backOut").start();

@@ -15,6 +15,9 @@ import { chestPlaces } from "./chestPlaces";
 import { FIRST_BOSS } from "./firstBoss";
 import { watchForChests } from "./watchForChests";
 
+/** Seconds to look at what was in the last chest before the bonus covers it. */
+const ADMIRE = 0.8;
+
 /** Nine chests after a won boss stage. A few may be opened, and more after a video. */
 export class BoxRewardView extends UIView {
   static {
@@ -94,15 +97,20 @@ export class BoxRewardView extends UIView {
   // ---- openings left
 
   private showCount(): void {
-    const { boxRewardManager, userManager } = GameManager;
-    const { freeTimes } = boxRewardManager;
+    const { freeTimes } = GameManager.boxRewardManager;
     this.view.get("times/lbl_times").need(ScrollNum).setScrollNum(freeTimes);
-    if (freeTimes > 0 || !this.isFirstOpen || this.isClose) return;
+    this.unschedule(this.offerBonus);
+    if (freeTimes === 0 && this.isFirstOpen) this.scheduleOnce(this.offerBonus, ADMIRE);
+  }
+
+  private readonly offerBonus = (): void => {
+    if (this.isClose) return;
+    const { boxRewardManager, userManager } = GameManager;
     this.isFirstOpen = false;
     const bonus = boxRewardManager.getCfg(this.curLevel)?.adgroups;
     const record = () => userManager.pushBoxRewardLevel(this.curLevel);
     vq.ui.openUI(vq.ui.views.boxRewardTip, record, null, bonus, this.boxData.reward);
-  }
+  };
 
   private showMore(): void {
     this.showCount();
@@ -154,7 +162,7 @@ export class BoxRewardView extends UIView {
 
   private touchBackground(): void {
     const { videoState, freeTimes } = GameManager.boxRewardManager;
-    if (videoState && freeTimes === 0) this.close();
+    if (videoState && freeTimes === 0 && !this.isFirstOpen) this.close();
   }
 
   private close(): void {
