@@ -22,6 +22,7 @@ import {
   screen,
   scrollList,
   sheet,
+  stars,
   stick,
   tab,
   text,
@@ -60,6 +61,7 @@ const mirror = () =>
         [],
         [node("claw", { active: false }, [part(PreviewClaw)], [node("body", { y: RIM }, [part(Skeleton)])])],
       ),
+      stars("stars"),
       node("octopusPart", { scale: OCTOPUS }, [], [node("octopusHead", {}, [part(Skeleton)])]),
     ],
   );

@@ -14,6 +14,8 @@ import { skinRecord } from "./skinRecords";
 import { upgradeSkin } from "./upgradeSkin";
 import { watchForSkin } from "./watchForSkin";
 
+/** What is told about a chosen skin. */
+const DETAILS = ["skinSkill", "skinInfo", "btnBox"];
 const PLAIN_HEAD = -1;
 /** The grid's page of head skins. */
 const HEADS = 0;
@@ -34,6 +36,7 @@ export class ModelClothesView extends UIView {
   }
   curSelectData: PropRow | null = null;
   needUploadRank = false;
+  private arrangement: keyof typeof arrangements = "browse";
   /** The screen to return to. */
   private pageName = "";
   private hasLeft = false;
@@ -146,7 +149,7 @@ export class ModelClothesView extends UIView {
     this.LoadImage(buttons.get("btn_superModel/caption"), folder + panel.goCaption);
   }
 
-  /** Mirror and grid glide aside; what appears anew stands in its place at once. */
+  /** Mirror and grid glide aside; what appears anew shines up where they have been. */
   private arrange(name: keyof typeof arrangements): void {
     const { modelCulturn, modelShop, ...appearing } = arrangements[name];
     for (const [path, place] of Object.entries({ modelCulturn, modelShop })) {
@@ -155,6 +158,8 @@ export class ModelClothesView extends UIView {
       tween(node).to(0.25, place, "quadOut").start();
     }
     for (const [path, place] of Object.entries(appearing)) Object.assign(this.view.get(path), place);
+    if (name !== this.arrangement) for (const path of DETAILS) fadeIn(this.view.get(path));
+    this.arrangement = name;
   }
 
   // Earning and raising
@@ -227,6 +232,7 @@ export class ModelClothesView extends UIView {
       if (isOn) event.trigger(events.modelClothShopInfo, id);
       else event.trigger(events.unWearClaw, 0);
     }
+    if (isOn) this.culturn.celebrate();
     this.refreshPropInfo();
     this.needUploadRank = true;
     event.trigger(events.RefreshWearSkin);
@@ -258,6 +264,12 @@ export class ModelClothesView extends UIView {
     this.CloseView();
     event.trigger("closeSkinView");
   }
+}
+
+function fadeIn(node: SceneNode): void {
+  node.stopActions();
+  node.opacity = 0;
+  tween(node).delay(0.12).to(0.18, { opacity: 255 }).start();
 }
 
 const canWear = (id: number): boolean => {

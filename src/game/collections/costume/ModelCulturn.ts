@@ -1,12 +1,14 @@
-import { register, type SceneNode, Skeleton } from "@/engine";
+import { register, type SceneNode, Skeleton, tween } from "@/engine";
 import { HomeOctopus } from "@/game/lobby/home/HomeOctopus";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { PreviewClaw } from "../preview/PreviewClaw";
 
 const PLAIN = -1;
+const FITS = 22;
 
 /** The octopus in the mirror tries on what is chosen, owned or not. */
 export class ModelCulturn extends Component {
@@ -54,6 +56,15 @@ export class ModelCulturn extends Component {
     const isClaw = type === PROPTYPE.CLAW_SKIN;
     this.showClaw(isClaw);
     if (isClaw) this.claw.need(PreviewClaw).Init(id);
+  }
+
+  /** Something new is put on. */
+  celebrate(): void {
+    GameManager.AudioMgr.playEffect(FITS, false);
+    cheer(this.node.get("stars"));
+    this.head.stopActions();
+    this.head.scale = 0.7;
+    tween(this.head).to(0.4, { scale: 1 }, "backOut").start();
   }
 
   /** It takes the place of the uppermost arm. */
