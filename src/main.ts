@@ -11,7 +11,11 @@ async function start(): Promise<void> {
   ]);
   // For the console and for tools that take pictures.
   Object.assign(globalThis, { engine, kelvask: loop });
-  engine.events.once("first-frame", () => document.body.classList.add("ready"));
+  // The page's own picture stays until the game can show its name.
+  engine.events.once("first-frame", async () => {
+    await loop.renderer.pages.settled();
+    document.body.classList.add("ready");
+  });
   Main.start();
   loop.start();
 }
