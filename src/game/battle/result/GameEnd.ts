@@ -7,8 +7,8 @@ const STAY = 3;
 /** Seconds in which the last foe falls before the banner drops in; less to see a beaten octopus. */
 const LAST_LOOK = { won: 1.1, lost: 0.6 };
 const OUT_OF_SIGHT = 700;
-/** A warm chord, which also greets hearts. */
-const CHORD = 19;
+/** A creature that goes under, and the warm chord that also greets hearts. */
+const SOUNDS = { lost: 12, won: 19 };
 
 /** The banner that says how the stage ended. */
 export class GameEnd extends UIView {
@@ -30,7 +30,7 @@ export class GameEnd extends UIView {
     tween(frame)
       .delay(outcome ? LAST_LOOK.won : LAST_LOOK.lost)
       .call(() => {
-        if (outcome) GameManager.AudioMgr.playEffect(CHORD, false);
+        GameManager.AudioMgr.playEffect(outcome ? SOUNDS.won : SOUNDS.lost, false);
       })
       .to(0.4, { y }, "backOut")
       .start();
