@@ -1,4 +1,4 @@
-import { register } from "@/engine";
+import { register, tween } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
 import { tellSoon } from "./tellSoon";
 
@@ -14,7 +14,11 @@ export class BtnGift extends Component {
   }
 
   setGiftId(id: number): void {
+    if (this.giftId === id) return;
     this.giftId = id;
-    this.LoadImage(this.node.find("Background/icon"), `texture/gift/icon_${id}`);
+    // It comes with its picture, not before.
+    this.node.scale = 0;
+    const appear = () => tween(this.node).to(0.35, { scale: 1 }, "backOut").start();
+    this.LoadImage(this.node.find("Background/icon"), `texture/gift/icon_${id}`, appear, appear);
   }
 }
