@@ -1,13 +1,21 @@
-import { startPage } from "@/engine/platform/startPage";
+import { type Page, startPage } from "@/engine/platform/startPage";
 import { openCatalogue } from "./catalogue";
 import { Main } from "./launcher/Main";
 
+async function openPage(): Promise<Page> {
+  const page = await startPage(document.querySelector("canvas")!, "pictures/");
+  // The name of the game, which everything else follows. The scene asks again if it fails.
+  page.loop.renderer.pages.load("login").catch(() => {});
+  return page;
+}
+
 async function start(): Promise<void> {
-  const [{ engine, loop }] = await Promise.all([
-    startPage(document.querySelector("canvas")!, "pictures/"),
-    openCatalogue(),
+  // The canvas comes last: it keeps the page busy while the network works.
+  const [, , { engine, loop }] = await Promise.all([
     // On its own, since the page is not shown before the style sheets that it names.
     import("./fonts").then(({ openFonts }) => openFonts()),
+    openCatalogue(),
+    openPage(),
   ]);
   // For the console and for tools that take pictures.
   Object.assign(globalThis, { engine, kelvask: loop });

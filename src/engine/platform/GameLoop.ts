@@ -34,7 +34,8 @@ export class GameLoop {
       if (dt > 0) this.advance(dt);
       else if (this.held) this.renderer.render(0);
     };
-    requestAnimationFrame(frame);
+    // A busy browser may take long to offer the first frame.
+    frame(performance.now());
   }
 
   /** One step and its picture. */
