@@ -105,6 +105,7 @@ export class UIControl extends Component {
 
   Init(player: PlayerInfo): void {
     this.skills.showSkins(player);
+    this.showStageNumber();
   }
 
   setModel(mode: GameMode): void {
@@ -113,6 +114,10 @@ export class UIControl extends Component {
 
   private gameStart(): void {
     this.resetPro();
+    this.showStageNumber();
+  }
+
+  private showStageNumber(): void {
     const { curSelectMode, curLittleLevel } = GameManager.customManager;
     const isCity = curSelectMode === SelectGameMode.STAGEMODE;
     this.progress.get("lbl_levelValue").need(Label).string = isCity ? curLittleLevel + 1 : curLittleLevel;
