@@ -1,4 +1,5 @@
 import { ComponentTimers } from "../time/ComponentTimers";
+import { Change, changes } from "./changes";
 import { type ClassOf, nameOfClass } from "./classes";
 import type { SceneNode } from "./SceneNode";
 import { scheduler } from "./scheduler";
@@ -26,6 +27,8 @@ export class Component {
   set enabled(value: boolean) {
     if (this._enabled === value) return;
     this._enabled = value;
+    // Drawings and masks come and go with it.
+    if (this.node) changes.mark(this.node, Change.content);
     if (!this.node?.activeInHierarchy || !this.isLoaded) return;
     if (value) this.runEnable();
     else this.runDisable();

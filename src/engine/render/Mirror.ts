@@ -1,4 +1,4 @@
-import { type Container, Graphics as PixiGraphics } from "pixi.js";
+import type { Container } from "pixi.js";
 import { Camera } from "../core/Camera";
 import { Change, changes } from "../core/changes";
 import type { SceneNode } from "../core/SceneNode";
@@ -13,6 +13,7 @@ import { Sprite } from "../draw/Sprite";
 import { Skeleton } from "../skeleton/Skeleton";
 import type { Atlas } from "./Atlas";
 import { drawBoxes, drawGraphics } from "./drawGraphics";
+import { drawMask } from "./drawMask";
 import { drawSkeleton } from "./drawSkeleton";
 import { drawSprite } from "./drawSprite";
 import { drawText } from "./drawText";
@@ -20,6 +21,7 @@ import type { Glyphs } from "./Glyphs";
 import { NodeView } from "./NodeView";
 import { ParticleFlight } from "./ParticleFlight";
 import { Look } from "./QuadBatcher";
+import { QuadView } from "./QuadView";
 
 const viewOf = (node: SceneNode) => node.view as NodeView | null;
 
@@ -176,15 +178,11 @@ export class Mirror {
     if (camera) view.follow(camera);
     if (!mask?.enabled) {
       if (layer.mask) layer.mask = null;
-      view.cutter?.clear();
+      view.cutter?.erase();
       return;
     }
-    view.cutter ??= view.addChildAt(new PixiGraphics(), 0);
-    const { width, height, anchorX, anchorY } = node;
-    view.cutter
-      .clear()
-      .roundRect(-anchorX * width, (anchorY - 1) * height, width, height, mask.radius)
-      .fill(0xffffff);
+    view.cutter ??= view.addChildAt(new QuadView(), 0);
+    drawMask(view.cutter, mask);
     if (layer.mask !== view.cutter) layer.mask = view.cutter;
   }
 }

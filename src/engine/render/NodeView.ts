@@ -12,7 +12,7 @@ export class NodeView extends QuadView {
   inner: Container = this;
   flight: ParticleFlight | null = null;
   drawing: PixiGraphics | null = null;
-  cutter: PixiGraphics | null = null;
+  cutter: QuadView | null = null;
   private camera: Camera | null = null;
 
   constructor(override readonly owner: SceneNode) {
