@@ -42,7 +42,7 @@ export async function work(jobs) {
       };
       next();
     });
-  const hands = Math.min(os.availableParallelism(), Math.ceil(jobs.length / 2) || 1);
+  const hands = Math.min(os.availableParallelism(), jobs.length);
   await Promise.all(Array.from({ length: hands }, hand));
   return faults;
 }
