@@ -8,7 +8,6 @@ export const openBrowser = () =>
   chromium.launch({
     executablePath: findChromium() ?? chromium.executablePath(),
     args: [
-      "--no-sandbox",
       "--use-angle=swiftshader",
       "--enable-unsafe-swiftshader",
       "--ignore-gpu-blocklist",
