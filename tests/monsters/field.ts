@@ -1,5 +1,4 @@
-import fs from "node:fs";
-import { createECS, ECSEvents, type ECSImpl, ECSSystem } from "@/game/battle/ecs";
+import { createECS, ECSEvents, type ECSImpl } from "@/game/battle/ecs";
 import type { MapSegment, StagePart } from "@/game/battle/records";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { ChainControlSystem } from "@/game/monsters/systems/ChainControlSystem";
@@ -21,29 +20,11 @@ import { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { WsConf } from "@/vq/scripts/wsconf";
+import { Recorder } from "../battle/Recorder";
+import { getConf } from "../battle/tables";
 import { startEngine } from "../vq/startFramework";
 
 const STEP = 1 / 60;
-
-class Recorder extends ECSSystem {
-  static readonly NAME = "Recorder";
-  readonly log: [event: string, args: unknown[]][] = [];
-  constructor() {
-    super(Recorder.NAME);
-    for (const event of Object.values(ECSEvents)) {
-      this.on(event, (...args: unknown[]) => void this.log.push([event, args]));
-    }
-  }
-}
-
-const tables = new Map<string, Map<number, never>>();
-function getConf(name: string) {
-  if (!tables.has(name)) {
-    const rows: { id: number }[] = JSON.parse(fs.readFileSync(`assets/res/json/${name}.json`, "utf8"));
-    tables.set(name, new Map(rows.map((row) => [row.id, row as never])));
-  }
-  return tables.get(name)!;
-}
 
 interface FieldOptions {
   mode?: GameMode;
@@ -105,7 +86,7 @@ export function field(options: FieldOptions = {}): Field {
   ]) {
     ecs.systems.add(system);
   }
-  const { log } = ecs.systems.add(new Recorder());
+  const recorder = ecs.systems.add(new Recorder());
   const octopus = ecs.entities.add().addComponent(PlayerComponent);
   octopus.init({ playerID: "player", hp: 3 } as never);
 
@@ -140,6 +121,6 @@ export function field(options: FieldOptions = {}): Field {
         run.tick();
       }
     },
-    heard: (event) => log.filter(([name]) => name === event).map(([, args]) => args),
+    heard: (event) => recorder.heard(event),
   };
 }

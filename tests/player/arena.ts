@@ -1,6 +1,5 @@
-import fs from "node:fs";
 import type { BattleView } from "@/game/battle/BattleView";
-import { createECS, ECSEvents, type ECSImpl, ECSSystem } from "@/game/battle/ecs";
+import { createECS, ECSEvents, type ECSImpl } from "@/game/battle/ecs";
 import type { PlayerInfo } from "@/game/battle/records";
 import type { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
@@ -17,20 +16,11 @@ import { PlayerControlSystem } from "@/game/player/systems/PlayerControlSystem";
 import { SkinSkillSystem } from "@/game/player/systems/SkinSkillSystem";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode, SelectGameMode } from "@/game/services/gameData";
+import { Recorder } from "../battle/Recorder";
+import { getConf } from "../battle/tables";
 import { startEngine } from "../vq/startFramework";
 
 const STEP = 1 / 60;
-
-class Recorder extends ECSSystem {
-  static readonly NAME = "Recorder";
-  readonly log: [event: string, args: unknown[]][] = [];
-  constructor() {
-    super(Recorder.NAME);
-    for (const event of Object.values(ECSEvents)) {
-      this.on(event, (...args: unknown[]) => void this.log.push([event, args]));
-    }
-  }
-}
 
 /** Answers every call with itself, for views that nobody looks at. */
 // biome-ignore lint/suspicious/noExplicitAny: stands for any view
@@ -39,12 +29,6 @@ const blind: any = new Proxy(() => {}, {
   apply: () => blind,
   set: () => true,
 });
-
-const table = (name: string): Map<number, never> => {
-  const rows = JSON.parse(fs.readFileSync(`assets/res/json/${name}.json`, "utf8"));
-  return new Map(rows.map((row: { id: number }) => [row.id, row]));
-};
-const tables = new Map<string, Map<number, never>>();
 
 export interface ArenaOptions {
   claws?: number[];
@@ -77,10 +61,6 @@ export interface Arena {
 export function arena(options: ArenaOptions = {}): Arena {
   const { mode = GameMode.SEA, pets = [0, 0], skills, skinLevel = 1, partner, ready = true } = options;
   const run = startEngine();
-  const getConf = (name: string) => {
-    if (!tables.has(name)) tables.set(name, table(name));
-    return tables.get(name);
-  };
   const groups = (skills ?? []).map((skillIds) => ({ lv: skinLevel, skillIds }));
   const skin = 10002;
   Object.assign(GameManager, {
@@ -100,7 +80,7 @@ export function arena(options: ArenaOptions = {}): Arena {
       getHeadSkinIdArr: () => groups,
       getHeadSkinSkillIdsById: () =>
         groups.flatMap(({ lv, skillIds }) => skillIds.map((id) => ({ lv, skillIds: id }))),
-      getHeadSkinDataConf: (id: number) => getConf("skinSkill")?.get(id),
+      getHeadSkinDataConf: (id: number) => getConf("skinSkill").get(id),
     },
     resManager: { uiPool: blind },
   });
@@ -170,7 +150,7 @@ export function arena(options: ArenaOptions = {}): Arena {
     player,
     claws: ecs.components.all(ClawComponent),
     log: recorder.log,
-    heard: (event) => recorder.log.filter(([name]) => name === event).map(([, args]) => args),
+    heard: (event) => recorder.heard(event),
     step,
     monster: (id, x, y) => ecs.systems.get(MonsterSystem).createMonster(id, { x, y })!,
     roll: (rotateState) =>

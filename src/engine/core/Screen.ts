@@ -16,6 +16,7 @@ export class Screen {
   readonly events = new Emitter();
   private fitsWidth = false;
   private fitsHeight = true;
+  private isFitted = true;
 
   get ratio(): number {
     return this.frameWidth / this.frameHeight;
@@ -32,12 +33,14 @@ export class Screen {
     if (frameWidth <= 0 || frameHeight <= 0) return;
     this.frameWidth = frameWidth;
     this.frameHeight = frameHeight;
+    this.isFitted = false;
     // The game may choose another fit for the new shape.
     this.events.emit("frame-changed");
-    this.apply();
+    if (!this.isFitted) this.apply();
   }
 
   private apply(): void {
+    this.isFitted = true;
     const narrow = this.ratio < DESIGN_WIDTH / DESIGN_HEIGHT;
     const byWidth = this.fitsWidth && (narrow || !this.fitsHeight);
     this.width = byWidth ? DESIGN_WIDTH : DESIGN_HEIGHT * this.ratio;

@@ -5,7 +5,7 @@ import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { PetRow } from "@/game/services/rows/heroRows";
 import { vq } from "@/vq/scripts/vq";
-import type { RewardData, RewardEntry } from "./rewards";
+import { NO_MONEY, type RewardData, type RewardEntry } from "./rewards";
 
 const LENT_LEVEL = 3;
 
@@ -90,10 +90,7 @@ export class PetManager {
     else {
       this.buyPetSuccess(petId);
       const shown: RewardData = {
-        goldCount: 0,
-        shellCount: 0,
-        powerCount: 0,
-        debrisCount: 0,
+        ...NO_MONEY,
         petId,
         confirm: () => {},
       };

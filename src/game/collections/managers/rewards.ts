@@ -28,6 +28,9 @@ export interface RewardData {
   againFunc?: () => void;
 }
 
+/** The start of a `RewardData` that shows one thing only. */
+export const NO_MONEY = { goldCount: 0, shellCount: 0, powerCount: 0, debrisCount: 0 };
+
 /** What `savePropInBag` receives. */
 export interface PropGrant {
   propId: number;

@@ -1,5 +1,5 @@
 import { register } from "@/engine";
-import type { RewardData } from "@/game/collections/managers/rewards";
+import { NO_MONEY, type RewardData } from "@/game/collections/managers/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { UIView } from "@/vq/scripts/UIView";
@@ -48,10 +48,7 @@ export class ReceiveLifeReward extends UIView {
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     event.trigger("receiveLifeReward");
     const reward: RewardData = {
-      goldCount: 0,
-      shellCount: 0,
-      powerCount: 0,
-      debrisCount: 0,
+      ...NO_MONEY,
       hp: 1,
       confirm: () => AudioMgr.resumeBGM(),
     };

@@ -1,5 +1,5 @@
 import { Button, engine, Label, type SceneNode, tween } from "@/engine";
-import type { RewardData } from "@/game/collections/managers/rewards";
+import { NO_MONEY, type RewardData } from "@/game/collections/managers/rewards";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
 import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
@@ -162,10 +162,7 @@ export abstract class FreeView extends UIView {
 
   private reward(): void {
     const shown: RewardData = {
-      goldCount: 0,
-      shellCount: 0,
-      powerCount: 0,
-      debrisCount: 0,
+      ...NO_MONEY,
       [this.offer.shownAs]: this.getPropCount(),
       confirm: () => {
         if (!this.isClose) this.afterReward();
