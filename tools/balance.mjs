@@ -1,41 +1,56 @@
-// How hard the first city is for new players: node tools/balance.mjs --seeds 20
+// How hard the stages are for new players: node tools/balance.mjs --seeds 10 --until 10106
 import { fork } from "node:child_process";
 import { parseArgs } from "node:util";
 import { loadTesting } from "./loadTesting.mjs";
+import { readTable } from "./tables/table.mjs";
 
 const WORKERS = 4;
-const STAGES = [10101, 10102, 10103, 10104, 10105, 10106];
-const BOSS_STAGE = 10106;
 /** The share of first tries that shall be won, in per cent. */
-const EASY = [70, 100];
-const HARD = [50, 90];
+const EASY = [60, 100];
+const HARD = [40, 100];
 /** How long a stage shall last, in seconds. */
-const TIME = [60, 180];
+const TIME = [50, 240];
+/** Tries until a stage is won, at most. */
+const PATIENCE = 3;
+
+const levels = [...readTable("level"), ...readTable("MultiLevel")];
+const levelOf = new Map(levels.map((level) => [level.id, level]));
+const isBossStage = (stage) => levelOf.get(stage).parts.some(({ boosId }) => boosId);
+
+/** The cities, and from the second on some shared stages after each. */
+function wholeRoad() {
+  const [{ customs: cities }, { customs: shared }] = readTable("customs");
+  const left = shared.flatMap((chapter) => chapter.levels);
+  return cities.flatMap(({ levels }, city) => {
+    const count = city === cities.length - 1 ? left.length : 2;
+    return [...levels, ...(city ? left.splice(0, count) : [])];
+  });
+}
 
 /** One process plays its seeds and sends what came of them. */
-async function play(seeds) {
+async function play(seeds, stages) {
   const [{ career }] = await loadTesting("balance/career");
-  for (const seed of seeds) process.send(await career(seed, STAGES));
+  for (const seed of seeds) for await (const one of career(seed, stages)) process.send(one);
   process.disconnect();
   process.exit();
 }
 
-async function playAll(count) {
+async function playAll(count, until) {
   const tries = [];
   const workers = Array.from({ length: WORKERS }, (_, worker) => {
     const seeds = Array.from({ length: count }, (_, i) => i + 1).filter((seed) => seed % WORKERS === worker);
-    const child = fork(import.meta.filename, ["--play", seeds.join()]);
-    child.on("message", (more) => tries.push(...more));
+    const child = fork(import.meta.filename, ["--play", seeds.join(), "--until", until]);
+    child.on("message", (one) => tries.push(one));
     return new Promise((done, fail) =>
       child.on("exit", (code) => (code ? fail(new Error(`A player gave up: ${code}`)) : done())),
     );
   });
   await Promise.all(workers);
-  tries.sort((a, b) => a.seed - b.seed);
-  return tries;
+  return tries.sort((a, b) => a.seed - b.seed);
 }
 
-const mean = (list) => (list.reduce((sum, value) => sum + value, 0) / list.length).toFixed(1);
+const sum = (list) => list.reduce((total, value) => total + value, 0);
+const mean = (list) => (sum(list) / list.length).toFixed(1);
 const isWithin = (value, [least, most]) => value >= least && value <= most;
 
 function row(stage, tries) {
@@ -47,25 +62,41 @@ function row(stage, tries) {
     .map(({ run }) => Math.round(run.time))
     .sort((a, b) => a - b);
   const at = (share) => times[Math.floor(share * (times.length - 1))];
-  const aim = stage === BOSS_STAGE ? HARD : EASY;
+  const aim = isBossStage(stage) ? HARD : EASY;
+  const isGood = isWithin(won, aim) && isWithin(at(0.5), TIME) && all.length <= PATIENCE * first.length;
   return {
     stage,
     "won %": won,
     "shall be": aim.join("-"),
-    "tries until won": mean(first.map(({ seed }) => all.filter((one) => one.seed === seed).length)),
+    tries: mean(first.map(({ seed }) => all.filter((one) => one.seed === seed).length)),
     "seconds (median)": at(0.5),
     "four in five": `${at(0.1)}-${at(0.9)}`,
     damage: mean(first.map(({ run }) => run.damage)),
+    gold: Math.round(mean(first.map(({ gold }) => gold))),
     tentacles: mean(first.map(({ claws }) => claws.length)),
     "for example": first[0].claws.join(" "),
-    "": isWithin(won, aim) && isWithin(at(0.5), TIME) ? "good" : "TO TUNE",
+    "": isGood ? "good" : "TO TUNE",
   };
 }
 
 const { values } = parseArgs({
-  options: { seeds: { type: "string", default: "20" }, play: { type: "string" } },
+  options: {
+    seeds: { type: "string", default: "10" },
+    /** The last stage; all by default. */
+    until: { type: "string", default: "" },
+    play: { type: "string" },
+  },
 });
+const road = wholeRoad();
+const stages = road.slice(0, road.indexOf(Number(values.until)) + 1 || undefined);
 if (values.play === undefined) {
-  const tries = await playAll(Number(values.seeds));
-  console.table(STAGES.map((stage) => row(stage, tries)));
-} else await play(values.play.split(",").filter(Boolean).map(Number));
+  const count = Number(values.seeds);
+  const tries = await playAll(count, values.until);
+  console.table(stages.map((stage) => row(stage, tries)));
+  const battles = tries.length / count;
+  const minutes = sum(tries.map(({ run }) => run.time)) / 60 / count;
+  const lost = tries.filter(({ run }) => !run.won).length / count;
+  console.log(
+    `A player fights ${battles.toFixed(0)} battles in ${minutes.toFixed(0)} minutes and loses ${lost.toFixed(0)}.`,
+  );
+} else await play(values.play.split(",").filter(Boolean).map(Number), stages);

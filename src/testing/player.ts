@@ -1,12 +1,13 @@
 import type { Engine, Point } from "@/engine";
 import type { ECSImpl } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
-import { MissilePropComponent } from "@/game/monsters/components/MissilePropComponent";
+import { CrabbossComponent } from "@/game/monsters/components/CrabbossComponent";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
+import { impacts } from "./impacts";
 
 const LEFT = 65;
 const RIGHT = 68;
@@ -19,8 +20,10 @@ const AIM = 9;
 /** On land, foes in the air within this distance come before houses, and those that lie in wait on the ground. */
 const DANGER = 470;
 const AMBUSH = 330;
-/** Half the width of a marked spot, with the octopus's own. */
-const MARK = 105;
+/** The crab's feet let the octopus by when they are this high. */
+const FOOT_LIFT = 60;
+/** At sea a boss comes before lesser foes that are farther away than this. */
+const CLOSE = 260;
 /** A pet is called against so many foes at once, or against a boss. */
 const MANY = 4;
 /** As far as foes can be seen, about. */
@@ -113,7 +116,8 @@ export class ScriptedPlayer {
 
   /** At sea the octopus stays and points its tentacles at the nearest foe. */
   private turn(player: PlayerComponent, foes: Foe[]): number {
-    const foe = worst(player, foes);
+    const boss = foes.find(({ monster }) => monster.isBoos);
+    const foe = boss && foes[0].distance > CLOSE ? boss : worst(player, foes);
     return foe ? aim(player, foe) : 0;
   }
 
@@ -123,21 +127,35 @@ export class ScriptedPlayer {
     if (flight !== null) return flight;
     const isNear = ({ monster, distance }: Foe) =>
       !monster.obstacles.length && distance < (monster.conf.isLand ? AMBUSH : DANGER);
+    const crab = foes.find(({ monster }) => monster.getCompoent(CrabbossComponent)?.isActive)?.monster;
+    if (crab) return creepUnder(player, crab);
     const foe = worst(player, foes.filter(isNear));
     if (foe) return aim(player, foe);
     const houses = foes.filter(({ monster }) => monster.obstacles.length).map(({ monster }) => monster.pos.x);
     return Math.min(...houses) < player.pos.x ? LEFT : RIGHT;
   }
 
-  /** Leaves the mark on which something is about to fall, and waits beside it; null when there is none. */
+  /** Leaves the spot on which something is about to fall, and waits beside it; null when there is none. */
   private dodge({ pos }: PlayerComponent): number | null {
-    for (const { state, target } of this.ecs.components.all(MissilePropComponent)) {
-      const gap = state > 0 ? target.x - pos.x : Number.POSITIVE_INFINITY;
-      if (Math.abs(gap) < MARK) return gap > 0 ? LEFT : RIGHT;
-      if (Math.abs(gap) < MARK + 20) return 0;
+    for (const { x, reach } of impacts(this.ecs)) {
+      const gap = x - pos.x;
+      if (Math.abs(gap) < reach) return gap > 0 ? LEFT : RIGHT;
+      if (Math.abs(gap) < reach + 20) return 0;
     }
     return null;
   }
+}
+
+/** Between the feet of the crab it is safe from them, and its body is in reach. */
+function creepUnder({ pos }: PlayerComponent, crab: MonsterComponent): number {
+  const middle = crab.pos.x;
+  const inward = pos.x < middle ? RIGHT : LEFT;
+  const outward = LEFT + RIGHT - inward;
+  const feet = crab.obstacles.map(({ targetObj }) => targetObj.pos);
+  const barrier = feet.find(({ x }) => (x - pos.x) * (middle - x) > 0);
+  if (!barrier || barrier.y > crab.pos.y + FOOT_LIFT) return inward;
+  const gap = Math.abs(barrier.x - pos.x);
+  return gap < 115 ? outward : gap < 150 ? 0 : inward;
 }
 
 /** The nearest that matters: carriers do only to those who need their heart. */

@@ -3,7 +3,7 @@ import type { UserData } from "@/game/services/records/UserData";
 import { startGame } from "../headless";
 import { playStage, type StageRun } from "../playStage";
 import { savedGame } from "../savedGame";
-import { shop } from "./shopping";
+import { shop, watchForGold } from "./shopping";
 
 const LESSON = 101;
 /** Who still hasn't won by then is moved on all the same, so that each stage has as many first tries. */
@@ -15,30 +15,32 @@ export interface StageTry {
   /** From 1. */
   number: number;
   claws: number[];
+  /** Left over after shopping. */
+  gold: number;
   run: StageRun;
 }
 
-/** A new player's way through the first stages, with what the shop sells for the gold earned so far. */
-export async function career(seed: number, stages: number[]): Promise<StageTry[]> {
-  const tries: StageTry[] = [];
-  const fight = async (stage: number, number: number, storage: Record<string, string>) => {
-    const game = await startGame({ screens: false, seed: seed * 1000 + tries.length, storage });
-    if (stage !== LESSON) shop();
-    const claws = [...GameManager.userManager.UserData.clawsID];
-    const run = await playStage(game, stage);
-    tries.push({ seed, stage, number, claws, run });
-    return run;
-  };
-  collect(await fight(LESSON, 1, {}));
-  for (const stage of stages) {
+/** A new player's way through the stages, with what the shop sells for the gold earned so far. */
+export async function* career(seed: number, stages: number[]): AsyncGenerator<StageTry> {
+  let battles = 0;
+  let hasLost = false;
+  let storage: Record<string, string> = {};
+  for (const stage of [LESSON, ...stages]) {
     for (let number = 1; number <= TRIES; number++) {
-      const run = await fight(stage, number, saved());
+      const game = await startGame({ screens: false, seed: seed * 1000 + battles++, storage });
+      if (hasLost) watchForGold();
+      if (stage !== LESSON) shop();
+      const { clawsID, coin: gold } = GameManager.userManager.UserData;
+      const claws = [...clawsID];
+      const run = await playStage(game, stage);
       collect(run);
+      hasLost ||= !run.won;
+      if (run.won || number === TRIES) GameManager.customManager.checkIsAddLevel(stage, { status: 1 });
+      storage = saved();
+      yield { seed, stage, number, claws, gold, run };
       if (run.won) break;
     }
-    GameManager.customManager.checkIsAddLevel(stage, { status: 1 });
   }
-  return tries;
 }
 
 /** The result screen's payment; what lay on the map has been paid already. */
