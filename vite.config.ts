@@ -3,6 +3,8 @@ import { defineConfig } from "vitest/config";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+const framework = ["tests/{engine,rigs,vq,widgets}/**/*.test.ts"];
+
 export default defineConfig({
   base: "./",
   publicDir: "generated/public",
@@ -18,5 +20,18 @@ export default defineConfig({
       },
     },
   },
-  test: { include: ["tests/**/*.test.ts"], testTimeout: 60_000, hookTimeout: 60_000 },
+  test: {
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    restoreMocks: true,
+    projects: [
+      // These put screens, tables and sounds of their own in the place of the game's.
+      { extends: true, test: { name: "framework", include: framework } },
+      // Loading the game costs more than most tests, so the others share it.
+      {
+        extends: true,
+        test: { name: "game", include: ["tests/**/*.test.ts"], exclude: framework, isolate: false },
+      },
+    ],
+  },
 });

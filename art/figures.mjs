@@ -70,6 +70,13 @@ export const FIGURES = [
   },
   { folder: "figures/street", path: street, group: () => "street" },
   { folder: "figures/bullets", path: nested("bullet/"), group: () => "bullets", only: ["firefly_bullet"] },
+  {
+    folder: "figures/props",
+    path: nested("props/"),
+    group: (name) => `prop-${name}`,
+    only: ["piggybank", "adtv", "clock"],
+  },
+  { folder: "figures/reveal", path: nested(""), group: () => "reveal" },
   { folder: "effects/explode", path: nested("explode/"), group: () => "effects" },
 ];
 

@@ -107,7 +107,7 @@ export function names(list) {
         success_head: { portrait: "heads/octohead", side: 260 },
         fail_head: { portrait: "heads/octohead", look: "dead", side: 260 },
       },
-      "res/texture/getUI": icons("debrisImg", "goldImg", "powerImg", "shellImg"),
+      "res/texture/getUI": icons("debrisImg", "goldImg", "powerImg", "shellImg", "zongzi", "capsuleCoin"),
       "res/texture/sign": { gold: "icons/goldImg", power: "icons/powerImg", shell: "icons/shellImg" },
       "res/texture/homeUI": icons("game_Icon"),
       "res/texture/gameUI": {

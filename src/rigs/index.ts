@@ -8,3 +8,4 @@ import "./effects";
 import "./bosses";
 import "./pets";
 import "./title";
+import "./reveal";

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { Label } from "@/engine";
-import type { RewardEntry } from "@/game/collections/managers/rewards";
 import type { TipContent } from "@/game/lobby/dialogs/TipContent";
+import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { type HeadlessGame, startGame } from "@/testing/headless";

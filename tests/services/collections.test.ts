@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
-import { grantRewardList } from "@/game/collections/managers/grantRewardList";
 import { ShopPage } from "@/game/collections/managers/ShopManager";
+import { grantRewardList } from "@/game/rewards/items/grantRewardList";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { type HeadlessGame, startGame } from "@/testing/headless";

@@ -1,11 +1,11 @@
 import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
-import { fillList } from "@/game/lobby/fillList";
+import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { stageTag } from "@/game/services/stageTag";
+import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import type { RewardEntry } from "../managers/rewards";
 import { PetReward } from "../pets/PetReward";
 import { skillTexts } from "./skillTexts";
 import { skinRecord, videosFor } from "./skinRecords";

@@ -1,8 +1,8 @@
 import { register, type SceneNode, ScrollView, Toggle } from "@/engine";
-import { fillList } from "@/game/lobby/fillList";
 import { GameManager } from "@/game/services/GameManager";
 import type { ClothesShopRow } from "@/game/services/rows/shopRows";
 import { Component } from "@/vq/scripts/Component";
+import { fillList } from "@/vq/scripts/fillList";
 import { vq } from "@/vq/scripts/vq";
 import { FRAME, GRID_CELL, GRID_GAP } from "./gridSizes";
 import { ModelCommodity } from "./ModelCommodity";

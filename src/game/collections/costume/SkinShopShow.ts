@@ -1,8 +1,8 @@
 import { register } from "@/engine";
-import { fillList } from "@/game/lobby/fillList";
 import { GameManager } from "@/game/services/GameManager";
 import type { SkinStoreRow } from "@/game/services/rows/shopRows";
 import { Component } from "@/vq/scripts/Component";
+import { fillList } from "@/vq/scripts/fillList";
 import { SkinShopItem } from "./SkinShopItem";
 
 /** A shelf of the store with up to three skins. */

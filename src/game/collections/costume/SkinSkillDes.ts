@@ -1,7 +1,7 @@
 import { Label, register, ScrollView } from "@/engine";
-import { fillList } from "@/game/lobby/fillList";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
+import { fillList } from "@/vq/scripts/fillList";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";

@@ -1,3 +1,4 @@
+import type { PropGrant } from "@/game/rewards/items/rewards";
 import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
@@ -5,7 +6,6 @@ import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { BagEntry } from "@/game/services/records/UserData";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
-import type { PropGrant } from "./rewards";
 
 export interface BagItem {
   propId: number;

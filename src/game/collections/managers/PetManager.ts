@@ -1,11 +1,11 @@
 import { engine } from "@/engine";
+import { NO_MONEY, type RewardData, type RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { PetRow } from "@/game/services/rows/heroRows";
 import { vq } from "@/vq/scripts/vq";
-import { NO_MONEY, type RewardData, type RewardEntry } from "./rewards";
 
 const LENT_LEVEL = 3;
 

@@ -1,10 +1,10 @@
+import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
-import type { RewardEntry } from "./rewards";
 
 /** Chests by their kind: 0 wood, 1 iron, 2 crystal. */
 const BOXES = [

@@ -1,4 +1,5 @@
 import { engine } from "@/engine";
+import { Payments } from "@/game/rewards/store/Payments";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE, SelectGameMode } from "@/game/services/gameData";
@@ -7,7 +8,6 @@ import type { LimitShopRow, SkinStoreRow, WeaponShopRow } from "@/game/services/
 import { PLATFORMS_TYPE } from "@/platform/platformTypes";
 import { vq } from "@/vq/scripts/vq";
 import { fightScore } from "./fightScore";
-import { Payments } from "./Payments";
 import { weightedPick } from "./weightedPick";
 
 export enum ShopPage {

@@ -1,4 +1,5 @@
 import type { Skeleton } from "@/engine";
+import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE, SkinSkillType } from "@/game/services/gameData";
@@ -6,7 +7,6 @@ import type { SkinRecord } from "@/game/services/records/UserLevel";
 import type { SkinSkillRow } from "@/game/services/rows/heroRows";
 import type { ClothesShopRow, PropRow } from "@/game/services/rows/shopRows";
 import { vq } from "@/vq/scripts/vq";
-import type { RewardEntry } from "./rewards";
 import { CLAW, HEAD, SkinRecords } from "./SkinRecords";
 import { newSkin, toTuple } from "./skinTuples";
 

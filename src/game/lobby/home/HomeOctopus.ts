@@ -3,7 +3,7 @@ import { getClawAngleList } from "@/game/player/clawAngles";
 import { Claw } from "@/game/player/views/Claw";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
-import { fillList } from "../fillList";
+import { fillList } from "@/vq/scripts/fillList";
 
 const PLAIN_CLAW = 1001;
 /** A young octopus shows as many arms as any other; those that it lacks are plain. */

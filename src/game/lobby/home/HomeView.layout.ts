@@ -1,6 +1,4 @@
 import { Button, definePrefab, Layout, node, type Part, part, type SceneNode, Toggle } from "@/engine";
-import { RedPoint } from "@/game/collections/managers/RedPoint";
-import { RedPointType } from "@/game/collections/managers/RedPointManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { fill, picture, redDot, screen, sheet, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
@@ -13,6 +11,8 @@ import { BtnModelCloth } from "../buttons/BtnModelCloth";
 import { BtnShop } from "../buttons/BtnShop";
 import { gameClubButton } from "../buttons/gameClubButton";
 import { type SideButtonOptions, sideButton, squareButton } from "../buttons/lobbyButtons";
+import { RedPoint } from "../buttons/RedPoint";
+import { RedPointType } from "../buttons/RedPointManager";
 import { CustomPass } from "./CustomPass";
 import { HomeView } from "./HomeView";
 import { globe, octopus, sky, waves } from "./homeWorld";

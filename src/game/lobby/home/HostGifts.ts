@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import type { RewardData } from "@/game/collections/managers/rewards";
+import type { RewardData } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";

@@ -2,8 +2,8 @@ import { engine, Label, register, type SceneNode, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
+import { fillList } from "@/vq/scripts/fillList";
 import { vq } from "@/vq/scripts/vq";
-import { fillList } from "../fillList";
 import { CustomPass } from "./CustomPass";
 
 /** The wheel lies far below the screen; only the card on top shows. */

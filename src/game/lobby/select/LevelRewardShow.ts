@@ -1,8 +1,8 @@
 import { engine, Layout, register } from "@/engine";
-import { BoxRewardItem } from "@/game/rewards/BoxRewardItem";
+import { BoxRewardItem } from "@/game/rewards/chest/BoxRewardItem";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
-import { fillList } from "../fillList";
+import { fillList } from "@/vq/scripts/fillList";
 
 const SCROLLS_FROM = 5;
 const WIDTH = 420;

@@ -3,7 +3,7 @@ import { wornClawSkin } from "@/game/player/views/wornClawSkin";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
-import { fillList } from "../fillList";
+import { fillList } from "@/vq/scripts/fillList";
 
 /** The little octopus on the maps, with a picture of each of its tentacles. */
 export class OctopusFigure extends Component {

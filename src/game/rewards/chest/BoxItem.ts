@@ -6,8 +6,8 @@ import { stageTag } from "@/game/services/stageTag";
 import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { grantItem } from "../grantItem";
-import { itemPicture } from "../itemPicture";
+import { grantItem } from "../items/grantItem";
+import { itemPicture } from "../items/itemPicture";
 import { watchForChests } from "./watchForChests";
 
 const COINS = 18;

@@ -9,8 +9,8 @@ import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { grantItem } from "../grantItem";
-import { itemPicture } from "../itemPicture";
+import { grantItem } from "../items/grantItem";
+import { itemPicture } from "../items/itemPicture";
 import { videoSuffix } from "../videoSuffix";
 import { FIRST_BOSS } from "./firstBoss";
 

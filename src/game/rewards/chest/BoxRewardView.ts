@@ -1,16 +1,16 @@
 import { Button, Label, register, type SceneNode, tween } from "@/engine";
 import type { BoxRewardOpenData } from "@/game/battle/records";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
-import { fillList } from "@/game/lobby/fillList";
 import { GameManager } from "@/game/services/GameManager";
 import type { ChestRewardGroup } from "@/game/services/rows/shapes";
+import { fillList } from "@/vq/scripts/fillList";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { BoxRewardItem } from "../BoxRewardItem";
 import { BoxItem } from "./BoxItem";
+import { BoxRewardItem } from "./BoxRewardItem";
 import { chestPlaces } from "./chestPlaces";
 import { FIRST_BOSS } from "./firstBoss";
 import { watchForChests } from "./watchForChests";

@@ -1,5 +1,4 @@
 import { Button, engine, Label, type SceneNode, tween } from "@/engine";
-import { NO_MONEY, type RewardData } from "@/game/collections/managers/rewards";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
 import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
@@ -7,6 +6,7 @@ import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
+import { NO_MONEY, type RewardData } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
 import type { FreeOffer } from "./freeOffers";
 

@@ -1,8 +1,8 @@
 import type { Point } from "@/engine";
-import type { RewardData } from "@/game/collections/managers/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
 import { wsconf } from "@/vq/scripts/wsconf";
+import type { RewardData } from "../items/rewards";
 
 /** How the four screens with free currency differ. */
 export interface FreeOffer {

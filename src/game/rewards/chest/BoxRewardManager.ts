@@ -1,0 +1,99 @@
+import type { Table } from "@/game/services/DataManager";
+import { GameManager } from "@/game/services/GameManager";
+import type { BossRewardRow } from "@/game/services/rows/battleRows";
+import type { ChestRewardGroup } from "@/game/services/rows/shapes";
+import { stageTag } from "@/game/services/stageTag";
+import { vq } from "@/vq/scripts/vq";
+import type { RewardData } from "../items/rewards";
+
+/** What the chests of one visit to the chest room hold. */
+export class BoxRewardManager {
+  /** The boss stage whose chest room is open. */
+  levelId = -1;
+  /** It is the stage's first clear. */
+  isFirstOpen = false;
+  private openings = 0;
+  private watched = false;
+  private drawn: number[] = [];
+
+  get boxRewardCfg(): Table<"BossRewardsConfig"> {
+    return GameManager.dataManager.getConf("BossRewardsConfig");
+  }
+
+  get freeTimes(): number {
+    return this.openings;
+  }
+
+  set freeTimes(times: number) {
+    this.openings = Math.max(0, times);
+  }
+
+  get videoState(): boolean {
+    return this.watched;
+  }
+
+  set videoState(watched: boolean) {
+    this.watched = watched;
+    if (watched) this.payBonus();
+  }
+
+  /** The first or the later clears of a boss stage. */
+  getCfg(levelId: number): BossRewardRow["type"][number] | null {
+    const again = GameManager.userManager.UserData.boxRewardLevel.includes(levelId);
+    return this.boxRewardCfg?.get(levelId)?.type[again ? 1 : 0] ?? null;
+  }
+
+  randReward(): ChestRewardGroup | undefined {
+    const groups = this.getCfg(this.levelId)?.groups ?? [];
+    const weights = groups.map((group, index) => (this.getOpenIndex(index) < group.num ? group.weight : 0));
+    const index = vq.randomByWeight(weights);
+    this.pushOpenIndex(index, 1);
+    return groups[index];
+  }
+
+  pushOpenIndex(index: number, count: number): void {
+    this.drawn[index] = this.getOpenIndex(index) + count;
+  }
+
+  getOpenIndex(index: number): number {
+    return this.drawn[index] ?? 0;
+  }
+
+  cleanOpenlist(): void {
+    this.drawn = [];
+    this.watched = false;
+    this.isFirstOpen = false;
+  }
+
+  getRewardGold(): number {
+    if (!this.isHasGetRewardGoldTimes()) return 0;
+    const gold: Record<number, number[] | undefined> = GameManager.ws.wsconf.bossReward;
+    return gold[this.levelId]?.[0] ?? 0;
+  }
+
+  isHasGetRewardGoldTimes(): boolean {
+    return GameManager.userManager.UserDaily.bossBoxGoldTimes < GameManager.ws.wsconf.bossBoxGoldTimes;
+  }
+
+  private payBonus(): void {
+    const { userManager } = GameManager;
+    const update = () => vq.event.trigger(vq.event.events.UPDATE_BOX_TIMES_ACTION);
+    if (!this.isHasGetRewardGoldTimes()) {
+      update();
+      return;
+    }
+    const goldCount = this.getRewardGold();
+    userManager.fixGold(goldCount, "other", stageTag("boxReward"));
+    const shown: RewardData = {
+      goldCount,
+      shellCount: 0,
+      powerCount: 0,
+      debrisCount: 0,
+      confirm: () => {
+        userManager.addBoxRewardGoldTime();
+        update();
+      },
+    };
+    vq.ui.openUI(vq.ui.views.getReward, undefined, null, shown);
+  }
+}

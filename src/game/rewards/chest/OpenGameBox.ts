@@ -1,0 +1,134 @@
+import { Label, register, type SceneNode } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import type { DropRow, PropRow } from "@/game/services/rows/shopRows";
+import { stageTag } from "@/game/services/stageTag";
+import { fillList } from "@/vq/scripts/fillList";
+import { NodePool } from "@/vq/scripts/NodePool";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { grantRewardList } from "../items/grantRewardList";
+import { itemPicture } from "../items/itemPicture";
+import { videoSuffix } from "../videoSuffix";
+
+enum BuyType {
+  SHELL = 1,
+  GOLD = 2,
+  VIDEO = 3,
+}
+
+const priceIcons: Record<number, string> = {
+  [BuyType.SHELL]: "icon_shell",
+  [BuyType.GOLD]: "img_gold",
+  [BuyType.VIDEO]: "img_video",
+};
+
+/** What a box may give. */
+const KINDS = [PROPTYPE.GOLD, PROPTYPE.SHELL, PROPTYPE.WANNENG_FRAGMENT];
+
+/** Shows a box from the bag with what it holds and costs, and opens it. */
+export class OpenGameBox extends UIView {
+  static {
+    register(OpenGameBox, "OpenGameBox");
+  }
+  private box!: PropRow;
+  private isOpened = false;
+  private panel!: SceneNode;
+  private cells!: NodePool;
+
+  protected override onInit(): void {
+    this.panel = this.view.get("panel");
+    const template = this.panel.get("rewards/rewardItem");
+    this.cells = new NodePool(template);
+    this.cells.put(template);
+    this.onClick(this.panel.get("btn_close"), this.finish);
+    this.onClick(this.panel.get("btn_open"), this.pay);
+  }
+
+  private get drop(): DropRow | undefined {
+    return GameManager.propManager.dropConf.get(this.box.dropId ?? 0);
+  }
+
+  protected override onShow(): void {
+    const { propManager } = GameManager;
+    const [id] = this._data as [number];
+    const box = propManager.getPropCfgById(id);
+    if (!box || propManager.getBoxIndex(id) < 0) {
+      this.isOpened = true;
+      this.scheduleOnce(() => this.CloseView(), 0);
+      return;
+    }
+    this.box = box;
+    this.isOpened = false;
+    const { panel } = this;
+    panel.get("title/txt").need(Label).string = box.name;
+    this.LoadImage(panel.get("img"), propManager.propImgPath(id));
+    this.showPrice(box);
+    fillList(panel.get("rewards"), this.cells, this.drop?.rewards ?? [], (cell, { propId, count }) => {
+      const item = propManager.getPropCfgById(propId);
+      if (item) this.LoadImage(cell.get("img"), itemPicture(item));
+      cell.get("rewardCount").need(Label).string = String(count);
+    });
+  }
+
+  private showPrice({ buyType = 0, price = 0 }: PropRow): void {
+    const button = this.panel.get("btn_open");
+    const icon = priceIcons[buyType];
+    button.get("icon").active = icon !== undefined;
+    if (icon) this.LoadImage(button.get("icon"), `texture/assembleUI/${icon}`);
+    const isMoney = buyType === BuyType.SHELL || buyType === BuyType.GOLD;
+    button.get("txt").need(Label).string = isMoney ? String(price) : "打开";
+  }
+
+  private pay(): void {
+    if (this.isOpened) return;
+    const { userManager, ErrMgr, propManager } = GameManager;
+    const { id, buyType, price = 0 } = this.box;
+    const { shell, coin } = userManager.UserData;
+    const tag = stageTag("openGameBox");
+    if (buyType === BuyType.SHELL) {
+      if (shell < price) {
+        ErrMgr.noShellTip("OpenGameBox");
+        return;
+      }
+      userManager.fixShell(-price, "other", tag);
+    } else if (buyType === BuyType.GOLD) {
+      if (coin < price) {
+        ErrMgr.noGoldTip();
+        return;
+      }
+      userManager.fixGold(-price, "other", tag);
+    } else if (buyType === BuyType.VIDEO) {
+      const placement = `${propManager.getBoxName(id)}BoxReward`;
+      vq.adMgr.playRewardVideo(placement, videoSuffix(), () => this.open());
+      return;
+    }
+    this.open();
+  }
+
+  private open(): void {
+    if (this.isOpened) return;
+    const { bagMgr, propManager } = GameManager;
+    const { id, type, dropId } = this.box;
+    if (dropId) {
+      vq.adMgr.trackApp("OpenBox", { levelId: stageTag(propManager.getBoxName(id)) });
+      bagMgr.removeProp(id, type, 1);
+      const entries = (this.drop?.rewards ?? []).map(({ propId, count }) => {
+        const kind: PROPTYPE = propManager.getPropCfgById(propId)?.type ?? 0;
+        return { type: kind, id: propId, count };
+      });
+      const shown = grantRewardList(
+        entries.filter((entry) => KINDS.includes(entry.type)),
+        { reason: "openGameBox" },
+      );
+      vq.ui.openUI(vq.ui.views.rewardView, undefined, null, shown);
+      vq.event.trigger(vq.event.events.RefreshShopPage);
+    }
+    this.finish();
+  }
+
+  private finish(): void {
+    this.isOpened = true;
+    this.CloseView();
+  }
+}

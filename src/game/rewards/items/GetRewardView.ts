@@ -1,0 +1,146 @@
+import { Label, Layout, register, type SceneNode } from "@/engine";
+import { fillAdButton } from "@/game/lobby/fillAdButton";
+import { GameManager } from "@/game/services/GameManager";
+import { Native_Index } from "@/vq/scripts/nativeAds";
+import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { rewardSlots } from "./rewardSlots";
+import type { RewardData } from "./rewards";
+
+/** Shows what has been granted: money, stamina, a pet or a skin. */
+export class GetRewardView extends UIView {
+  static {
+    register(GetRewardView, "GetRewardView");
+  }
+  override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
+  override nativeExports = [
+    {
+      x: 0,
+      y: 0,
+      type: Native_Index.Native_GetReward,
+      prefabPath: "prefab/ad/GetRewardNativeBanner",
+      nodePath: ["view", "bgFrame", "ad"],
+      needSafe: false,
+      delay: 100,
+    },
+  ];
+  private data!: RewardData;
+  private isDone = false;
+  private frame!: SceneNode;
+  private buttons!: SceneNode;
+
+  protected override onInit(): void {
+    this.frame = this.view.get("bgFrame");
+    this.buttons = this.view.get("btnLayout");
+    const { frame, buttons } = this;
+    for (const node of [buttons.get("btn_confirm"), buttons.get("btn_confirm2"), frame.get("btn_close")])
+      this.onClick(node, this.confirm);
+    this.onClick(buttons.get("btn_again"), () => this.finish(this.data.againFunc));
+    const { event } = vq;
+    buttons.need(Layout).enabled = !this.isBesideAds;
+    event.add(event.events.closeGameAd, this, () => this.showAd(false));
+    event.add(event.events.ShowNativeAd, this, (type: number) => {
+      if (type === Native_Index.Native_GetReward && this.canShowAd) this.showAd(true);
+    });
+  }
+
+  /** Some hosts set an advertisement among the buttons. */
+  private get isBesideAds(): boolean {
+    return vq.adMgr.isOppo || vq.adMgr.isVivo;
+  }
+
+  private get canShowAd(): boolean {
+    return GameManager.guideManager.isFinish("guideAssemble") && vq.common.nativeAdData.adData.some(Boolean);
+  }
+
+  protected override onShow(): void {
+    this.data = this._data[0];
+    this.isDone = false;
+    vq.adMgr.vorrelTrack("showGetRewardView");
+    vq.adMgr.dotSendEvent("showView_", { [this.data.showAgain ? "getRewardSignagain" : "getReward"]: "1" });
+    this.frame.get("ad").active = this.buttons.get("btn_ad").active = false;
+    this.fillSlots();
+    this.arrange();
+  }
+
+  private fillSlots(): void {
+    for (const { name, show } of rewardSlots) {
+      const slot = this.frame.get(`slots/${name}`);
+      const shown = show(this.data);
+      slot.active = Boolean(shown);
+      if (!shown) continue;
+      slot.get("num").need(Label).string = String(shown.label);
+      if (shown.icon) this.LoadImage(slot.get("icon"), shown.icon);
+    }
+  }
+
+  // ---- each host has its own buttons
+
+  private arrange(): void {
+    const { adMgr, common } = vq;
+    const { showAgain = false } = this.data;
+    const isLate = adMgr.isWX && GameManager.ws.wsconf.rewardType !== 0 && !showAgain;
+    const { frame, buttons, isBesideAds } = this;
+    frame.height = isBesideAds ? 580 : isLate ? 480 : 380;
+    frame.y = isBesideAds ? -30 : isLate ? 80 : 60;
+    frame.get("btn_close").active = !isLate;
+    if (isBesideAds) frame.get("btn_close").setPosition(210, 237);
+    for (const button of buttons.children) button.active = false;
+    buttons.active = isBesideAds || isLate || showAgain;
+    buttons.get("btn_again").active = showAgain;
+    const isTapped = !isBesideAds && !isLate && !showAgain;
+    this.view.get("lbl_tip").active = isTapped;
+    this.view.off("touch-end", this.confirm, this);
+    if (isTapped) this.view.on("touch-end", this.confirm, this);
+    const wait = common.DynamicData.btnDelayTime;
+    if (isBesideAds) this.scheduleOnce(() => this.offerConfirm(this.canShowAd), wait);
+    if (isLate) this.confirmLate(wait);
+  }
+
+  private offerConfirm(besideAd: boolean): void {
+    const { isShowConfirm } = vq.common.DynamicData;
+    this.buttons.get("btn_confirm").active = isShowConfirm && !besideAd;
+    this.buttons.get("btn_confirm2").active = isShowConfirm && besideAd;
+  }
+
+  /** The button waits below until the banner has come. */
+  private confirmLate(wait: number): void {
+    const confirm = this.buttons.get("btn_confirm");
+    this.buttons.need(Layout).enabled = false;
+    confirm.active = true;
+    confirm.y = -253;
+    vq.common.showBanner = false;
+    vq.adMgr.hideBanner();
+    this.scheduleOnce(() => {
+      confirm.y = 0;
+      vq.common.showBanner = true;
+      vq.adMgr.showBanner();
+    }, wait);
+  }
+
+  private showAd(shown: boolean): void {
+    if (!this.isBesideAds) return;
+    const hasAd = shown && fillAdButton(this.buttons.get("btn_ad"));
+    if (shown) vq.adMgr.vorrelTrack("getRewardView");
+    else this.buttons.get("btn_ad").active = false;
+    this.frame.get("ad").active = hasAd;
+    this.offerConfirm(hasAd);
+    this.frame.get("btn_close").setPosition(hasAd ? 250 : 210, 237);
+  }
+
+  // ---- leaving
+
+  private confirm(): void {
+    this.finish(this.data.confirm);
+  }
+
+  private finish(then?: () => void): void {
+    if (this.isDone) return;
+    this.isDone = true;
+    // What follows may open this screen again.
+    this.CloseView();
+    then?.();
+    vq.common.showBanner = true;
+    vq.event.trigger(vq.event.events.CLOSE_GETREWARD);
+  }
+}

@@ -1,0 +1,85 @@
+import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { stageTag } from "@/game/services/stageTag";
+import { fillList } from "@/vq/scripts/fillList";
+import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { videoSuffix } from "../videoSuffix";
+import { grantRewardList } from "./grantRewardList";
+import { RewardItem } from "./RewardItem";
+import type { RewardEntry } from "./rewards";
+
+interface RedeemCode {
+  id: number;
+  /** 1: once for the account, else once a day. */
+  triggerType: number;
+  lookVideo?: boolean | number;
+}
+
+/** What a redeem code brings; granted when the player takes it. */
+export class ReceiveReward extends UIView {
+  static {
+    register(ReceiveReward, "ReceiveReward");
+  }
+  override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
+  private rewards: RewardEntry[] = [];
+  private code!: RedeemCode;
+  private isTaken = false;
+
+  protected override onInit(): void {
+    this.onClick(this.view.get("panel/btn_confirm"), this.confirm);
+    this.onClick(this.view.get("panel/btn_close"), this.goAway);
+  }
+
+  protected override onShow(): void {
+    const [rewards, code] = this._data as [RewardEntry | RewardEntry[], RedeemCode];
+    this.rewards = Array.isArray(rewards) ? rewards : [rewards];
+    this.code = code;
+    this.isTaken = false;
+    vq.adMgr.vorrelTrack("showGetRewardView");
+    vq.adMgr.dotSendEvent("showView_", { getReward: "1" });
+    const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
+    fillList(this.view.get("panel/row"), pool, this.rewards, (cell, entry) =>
+      cell.need(RewardItem).init(entry),
+    );
+    this.view.get("panel/btn_confirm/icon").active = Boolean(code.lookVideo);
+  }
+
+  private confirm(): void {
+    if (this.isTaken) return;
+    this.isTaken = true;
+    if (!this.code.lookVideo) {
+      this.receive();
+      return;
+    }
+    const again = () => {
+      this.isTaken = false;
+    };
+    vq.adMgr.playRewardVideo("redeemCode", videoSuffix(), () => this.receive(), again);
+  }
+
+  private receive(): void {
+    const { userManager, propManager } = GameManager;
+    const { id, triggerType } = this.code;
+    userManager.changeRedeemCode(this.code, triggerType);
+    for (const reward of this.rewards) {
+      const name = propManager.getPropCfgById(reward.id)?.name;
+      const level_Id_name = stageTag(`${reward.count} ${name}_${id}`);
+      vq.adMgr.trackApp("exchange code", { level_Id_name });
+    }
+    grantRewardList(this.rewards, {
+      source: "exchange",
+      reason: "receive",
+      byRowType: true,
+      ownedToFragments: true,
+      extras: true,
+    });
+    vq.ui.UImodel.showToast("领取成功");
+    this.goAway();
+  }
+
+  private goAway(): void {
+    vq.event.trigger(vq.event.events.CLOSE_GETREWARD);
+    this.CloseView();
+  }
+}
