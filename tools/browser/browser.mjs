@@ -15,7 +15,7 @@ export const openBrowser = () =>
     ],
   });
 
-const PORT = 5177;
+const PORT = Number(process.env.PORT ?? 5177);
 
 /** The address of a running development server; starts one that stays if there is none. */
 export async function devServer() {

@@ -3,7 +3,7 @@ import fs from "node:fs";
 import os from "node:os";
 import path from "node:path";
 
-const places = [0, 1, 2].map((i) => path.join(os.tmpdir(), `kelvask-browser-${i}`));
+const places = [0, 1, 2, 3].map((i) => path.join(os.tmpdir(), `kelvask-browser-${i}`));
 const STALE = 180_000;
 
 /** Waits until one of the places is free, and keeps it until this process ends. */
