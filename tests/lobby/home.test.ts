@@ -50,7 +50,7 @@ test("the home screen settles by itself, with three gift packs that stay three",
     .node("home/view/leftBtnNode")
     .children.filter(({ active }) => active)
     .map(({ name }) => name);
-  expect(shown).toEqual(["btn_signIn", "btn_rotary", "btn_firstCharge"]);
+  expect(shown).toEqual(["btn_signIn", "btn_rotary"]);
   game.vq.event.trigger(game.vq.event.events.Game_InGame);
   await game.run(1);
   expect(game.vq.ui.isShowing(game.vq.ui.views.home)).toBe(false);

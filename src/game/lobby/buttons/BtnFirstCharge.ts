@@ -4,7 +4,7 @@ import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 
-/** Offers the free life that goes with a first purchase, until it is taken. */
+/** Offers the free life that goes with a first purchase, until it is taken; only where something can be bought. */
 export class BtnFirstCharge extends Component {
   static {
     register(BtnFirstCharge, "BtnFirstCharge");
@@ -22,9 +22,11 @@ export class BtnFirstCharge extends Component {
   }
 
   private show(): void {
-    const isOpen = wsconf().showDontClean;
-    this.node.get("redPoint").active = isOpen && GameManager.storeMgr.isBuy();
-    this.node.active = isOpen && !GameManager.userManager.UserData.isReceiveFreeLife;
+    const { shopManager, storeMgr, userManager } = GameManager;
+    const hasBought = storeMgr.isBuy();
+    this.node.get("redPoint").active = hasBought;
+    this.node.active =
+      wsconf().showDontClean && (shopManager.canBuy || hasBought) && !userManager.UserData.isReceiveFreeLife;
   }
 
   private open(): void {

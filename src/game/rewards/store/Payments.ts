@@ -28,6 +28,11 @@ export abstract class Payments {
   /** The stage from which the purchase is made, for the reports. */
   protected abstract get stageId(): number;
 
+  /** Can anything be bought with money here? */
+  get canBuy(): boolean {
+    return vq.adMgr.isGOOGLE || (vq.common.gmStatus === ADMINISTRATOR && this.quickPay);
+  }
+
   pay(item: PayItem, onSuccess: () => void, onFail?: Fail): void {
     const tag = `${item.id}_${this.stageId}`;
     vq.adMgr.trackApp("pay", { click: tag });
