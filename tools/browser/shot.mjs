@@ -68,18 +68,10 @@ try {
       { timeout: 60_000 },
     )
     .catch(() => console.log("[shot] the game has not drawn anything within a minute"));
-  // Drawing without a graphics card is dear, and the picture needs only the last frame.
+  // Drawing without a graphics card is dear, and only the last frame is wanted.
   await page.evaluate(() => {
     const { renderer } = globalThis.kelvask ?? {};
-    if (!renderer) return;
-    const render = renderer.render.bind(renderer);
-    let [frames, time] = [0, 0];
-    renderer.render = (dt) => {
-      time += dt;
-      if (++frames % 4) return;
-      render(time);
-      time = 0;
-    };
+    if (renderer) renderer.render = (dt) => renderer.follow(dt);
   });
   await page.waitForTimeout(Number(values.wait) * 1000);
   if (values.run) {
@@ -89,6 +81,14 @@ try {
     if (answer !== undefined) console.log(answer);
     await page.waitForTimeout(Number(values.after) * 1000);
   }
+  await page.evaluate(async () => {
+    const { kelvask } = globalThis;
+    if (!kelvask) return;
+    kelvask.hold();
+    await kelvask.renderer.pages.settled();
+    delete kelvask.renderer.render;
+    kelvask.renderer.render(0);
+  });
   // On a busy machine the browser may not get round to it; then the canvas is asked itself.
   await page.screenshot({ path: out, timeout: 15_000 }).catch(async () => {
     const data = await page.evaluate(() => {
