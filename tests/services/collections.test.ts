@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
+import { library } from "@/engine";
 import { ShopPage } from "@/game/collections/managers/ShopManager";
 import { grantRewardList } from "@/game/rewards/items/grantRewardList";
+import { itemLook } from "@/game/rewards/items/itemLook";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { type HeadlessGame, startGame } from "@/testing/headless";
@@ -56,6 +58,21 @@ test("rewards: owned skins become fragments, hearts keep to their room", () => {
   Object.assign(userManager.UserData, { LifeCount: 0, tempLife: 1, maxHp: 3 });
   expect(grantRewardList([{ type: PROPTYPE.BLOOD, id: 100001, count: 5 }], settings)).toEqual([]);
   expect(userManager.UserData.LifeCount).toBe(1);
+});
+
+test("whatever the tables and chests give can be granted and has a picture", () => {
+  const { dataManager, propManager, skinManager } = GameManager;
+  grantRewardList([{ type: PROPTYPE.HEAD_SKIN, id: 10008, count: 2 }], { reason: "" });
+  expect(skinManager.getHeadSkinData(10003)).toMatchObject({ times: 2, isOwn: false });
+  const given = [
+    ...[...dataManager.getConf("giftsConfig").values()].flatMap(({ rewards = [] }) => rewards),
+    ...[...dataManager.getConf("BossRewardsConfig").values()].flatMap(({ type }) =>
+      type.flatMap(({ groups }) => groups.map(({ id }) => ({ id, type: 0, count: 1 }))),
+    ),
+  ].map((entry) => ({ ...entry, type: propManager.getPropCfgById(entry.id)?.type ?? PROPTYPE.NONE }));
+  expect(grantRewardList(given, { reason: "" })).toEqual(given);
+  const pictures = given.map((entry) => `res/${itemLook(entry).icon}`);
+  expect(pictures.filter((path) => !library.find("picture", path))).toEqual([]);
 });
 
 test("skins: one head, one for each tentacle, trials run out", () => {

@@ -1,10 +1,9 @@
+import { itemLook } from "@/game/rewards/items/itemLook";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
-import { joined } from "@/vq/scripts/helpers/texts";
-import { LanguageManager } from "@/vq/scripts/LanguageManager";
 
 /** Chests by their kind: 0 wood, 1 iron, 2 crystal. */
 const BOXES = [
@@ -96,32 +95,9 @@ export class PropManager {
   }
 
   /** How a reward is shown: its icon and label. */
-  getPropPath({ type, id, count }: RewardEntry): { path: string; str: string } {
-    const amount = `+${count}`;
-    const named = (path: string, name: string) => ({ path, str: count > 1 ? joined(name, amount) : name });
-    const translate = (text: string) => LanguageManager.instance.getText(text);
-    const row = this.getPropCfgById(id);
-    switch (type) {
-      case PROPTYPE.CLAWS: {
-        const claw = GameManager.shopManager.clawConf.get(id);
-        if (claw) return named(`texture/shopProp/award_${claw.res}`, translate(claw.name));
-        break;
-      }
-      case PROPTYPE.PET: {
-        const pet = GameManager.petManager.getPetCfg(id);
-        if (pet) return { path: `texture/pet/${id}`, str: pet.name };
-        break;
-      }
-      case PROPTYPE.HEAD_SKIN:
-      case PROPTYPE.CLAW_SKIN:
-        if (row) return named(this.propImgPath(id), translate(row.name));
-        break;
-      case PROPTYPE.HEAD_SKIN_FRAGMENT:
-      case PROPTYPE.CLAW_SKIN_FRAGMENT:
-        if (row) return named(this.debrisImgPath(id), translate(row.name));
-        break;
-    }
-    return { path: this.propImgPath(id), str: amount };
+  getPropPath(entry: RewardEntry): { path: string; str: string } {
+    const { icon, label } = itemLook(entry, "+");
+    return { path: icon, str: label };
   }
 
   getClothSkePath(): void {}

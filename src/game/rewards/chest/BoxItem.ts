@@ -2,12 +2,11 @@ import { Label, register, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
-import { stageTag } from "@/game/services/stageTag";
 import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { grantItem } from "../items/grantItem";
-import { itemPicture } from "../items/itemPicture";
+import { grantRewardList } from "../items/grantRewardList";
+import { itemPicture } from "../items/itemLook";
 import { watchForChests } from "./watchForChests";
 
 const COINS = 18;
@@ -65,7 +64,7 @@ export class BoxItem extends Component {
     const count = vq.randomNum(group.min, group.max);
     this.showOpen();
     this.showItem(item, count);
-    grantItem(item, count, stageTag("resultBox"));
+    grantRewardList([{ type: item.type, id: item.id, count }], { reason: "resultBox" });
     boxRewardManager.freeTimes--;
     vq.event.trigger(`ClickBoxItem${this.curIndex + 1}`);
   }

@@ -1,7 +1,7 @@
 import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
-import { itemPicture } from "../items/itemPicture";
+import { itemPicture } from "../items/itemLook";
 
 /** Shows one thing that a chest or a stage may bring. */
 export class BoxRewardItem extends Component {

@@ -9,8 +9,8 @@ import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { grantItem } from "../items/grantItem";
-import { itemPicture } from "../items/itemPicture";
+import { grantRewardList } from "../items/grantRewardList";
+import { itemPicture } from "../items/itemLook";
 import { videoSuffix } from "../videoSuffix";
 import { FIRST_BOSS } from "./firstBoss";
 
@@ -93,7 +93,9 @@ export class BoxRewardTip extends UIView {
       if (!item || this.isPaid || this.isClose) return;
       this.isPaid = true;
       report("vedioSuccess_");
-      grantItem(item, this.recCount, stageTag("boxRewardTip_video"));
+      grantRewardList([{ type: item.type, id: item.id, count: this.recCount }], {
+        reason: "boxRewardTip_video",
+      });
       this.panel.get("btnLayout/btn_video").active = false;
       vq.ui.UImodel.showToast("恭喜获得奖励");
       this.closeView();

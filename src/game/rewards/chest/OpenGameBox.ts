@@ -8,7 +8,7 @@ import { NodePool } from "@/vq/scripts/NodePool";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
-import { itemPicture } from "../items/itemPicture";
+import { itemPicture } from "../items/itemLook";
 import { videoSuffix } from "../videoSuffix";
 
 enum BuyType {

@@ -4,6 +4,7 @@ import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
+import { vq } from "@/vq/scripts/vq";
 import type { RewardEntry } from "./rewards";
 
 /** How the callers differ. */
@@ -47,7 +48,10 @@ function grant(entry: RewardEntry, settings: GrantSettings): boolean {
       return true;
     case PROPTYPE.CLAW_SKIN:
     case PROPTYPE.HEAD_SKIN:
-      return row !== null && grantSkin(row, entry, settings);
+      if (!row) return false;
+      if (row.use !== 1 && row.skinId) skinManager.setSkin(row.skinId, count * (row.count || 1));
+      else grantSkin(row, entry, settings);
+      return true;
     case PROPTYPE.CLAW_SKIN_FRAGMENT:
     case PROPTYPE.HEAD_SKIN_FRAGMENT:
       if (!row?.skinId) return false;
@@ -60,16 +64,18 @@ function grant(entry: RewardEntry, settings: GrantSettings): boolean {
       if (settings.extras) bagMgr.savePropArrInBag([{ propId: id, propType: type, count }]);
       return false;
     default:
+      vq.error("no way to grant an item of type", type, id);
       return false;
   }
 }
 
-function grantSkin(row: PropRow, { count, lv }: RewardEntry, settings: GrantSettings): boolean {
+/** A skin for good. */
+function grantSkin(row: PropRow, { count, lv }: RewardEntry, settings: GrantSettings): void {
   const { skinManager } = GameManager;
   if (row.type === PROPTYPE.CLAW_SKIN) {
     const again = settings.ownedToFragments && skinManager.getIsOwnClawSkin(row.id);
     skinManager.setClawSkin(row.id, 0, again ? count : 0, true);
-    return true;
+    return;
   }
   const { isOwn, level } = skinManager.getHeadSkinData(row.id);
   if (!isOwn) skinManager.setHeadSkin(row.id, 0, 0, true);
@@ -79,7 +85,6 @@ function grantSkin(row: PropRow, { count, lv }: RewardEntry, settings: GrantSett
   }
   // A gift never takes back what was paid for.
   if (lv && lv > Math.max(1, level)) skinManager.upHeadSkinToLv(row.id, lv);
-  return true;
 }
 
 /** Lives up to one below the maximum hearts, lent ones included. */

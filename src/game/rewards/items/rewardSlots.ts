@@ -1,5 +1,7 @@
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import type { Rarity } from "@/ui";
+import { itemLook } from "./itemLook";
 import type { RewardData } from "./rewards";
 
 interface Shown {
@@ -22,8 +24,6 @@ const amount =
   (data: RewardData): Shown | null =>
     (data[field] ?? 0) > 0 ? { label: data[field]! } : null;
 
-const picture = (name: string) => `texture/${name}`;
-
 /** The places of the currency pop-up, from the left. */
 export const rewardSlots: RewardSlot[] = [
   { name: "gold", rarity: "legend", icon: "getUI/goldImg", title: "金币", show: amount("goldCount") },
@@ -33,8 +33,13 @@ export const rewardSlots: RewardSlot[] = [
   { name: "zongzi", rarity: "rare", icon: "shopProp/award_zongzi", show: amount("zongziCount") },
   { name: "norDebris", rarity: "epic", icon: "", show: skin },
   { name: "capsuleToys", rarity: "rare", icon: "icon/capsuleToys", show: amount("capsuleToysCoin") },
-  { name: "pet", rarity: "legend", icon: "pet/10000001", show: pet },
-  { name: "claw", rarity: "epic", icon: "shopProp/award_tentacle", show: claw },
+  { name: "pet", rarity: "legend", icon: "pet/10000001", show: ({ petId }) => item(PROPTYPE.PET, petId) },
+  {
+    name: "claw",
+    rarity: "epic",
+    icon: "shopProp/award_tentacle",
+    show: ({ clawId }) => item(PROPTYPE.CLAWS, clawId),
+  },
   {
     name: "hp",
     rarity: "legend",
@@ -46,21 +51,9 @@ export const rewardSlots: RewardSlot[] = [
 /** Fragments of a skin, or a whole one. */
 function skin({ norDebris, skinId }: RewardData): Shown | null {
   const { propManager } = GameManager;
-  if (skinId) {
-    return { label: propManager.getPropCfgById(skinId)?.name ?? "", icon: propManager.propImgPath(skinId) };
-  }
+  if (skinId) return item(PROPTYPE.HEAD_SKIN, skinId);
   if (!norDebris?.id || norDebris.count <= 0) return null;
   return { label: norDebris.count, icon: propManager.debrisImgPath(norDebris.id, true) };
 }
 
-function pet({ petId = 0 }: RewardData): Shown | null {
-  if (petId <= 0) return null;
-  const row = GameManager.petManager.getPetCfg(petId);
-  return row ? { label: row.name, icon: picture(`pet/${petId}`) } : { label: "" };
-}
-
-function claw({ clawId = 0 }: RewardData): Shown | null {
-  if (clawId <= 0) return null;
-  const row = GameManager.shopManager.clawConf.get(clawId);
-  return row ? { label: row.name, icon: picture(`shopProp/award_${row.res}`) } : { label: "" };
-}
+const item = (type: PROPTYPE, id = 0): Shown | null => (id > 0 ? itemLook({ type, id }) : null);
