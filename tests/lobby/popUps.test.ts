@@ -88,8 +88,13 @@ test("dialogs answer once, closing means cancelling", async () => {
   };
   await open("commonTipView", content);
   expect(game.node("commonTipView/view/panel/lbl_tip").need(Label).string).toBe("是否获得金币");
+  // A second finger rests on the other answer.
+  const { x, y, width, height } = game.node("commonTipView/view/panel/btnBox/btn_confirm").worldBounds();
+  const other = [x + width / 2, y + height / 2] as const;
+  game.engine.input.touchStart(1, ...other);
   await game.touch("commonTipView/view/panel/btn_close");
-  await game.touch("commonTipView/view/panel/btnBox/btn_confirm");
+  game.engine.input.touchEnd(1, ...other);
+  await game.touch({ x: other[0], y: other[1] });
   await open("useTipView", content);
   expect(game.node("useTipView/view/panel/box").children).toHaveLength(3);
   await game.touch("useTipView/view/panel/btnBox/btn_confirm");

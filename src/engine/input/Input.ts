@@ -22,13 +22,14 @@ export class Input {
   readonly keys = new Emitter();
   private touches = new Map<number, Touch>();
   private held = new Set<number>();
+  private shut = new WeakSet<SceneNode>();
 
   constructor(private scene: SceneNode) {}
 
   touchStart(id: number, x: number, y: number): void {
     if (this.touches.has(id)) this.end(id, "touch-cancel", x, y);
     const at = { x, y };
-    const target = hit(this.scene, [1, 0, 0, 1, 0, 0], at);
+    const target = this.hit(this.scene, [1, 0, 0, 1, 0, 0], at);
     this.touches.set(id, { target, around: ancestors(target), start: at, last: at });
     this.send("touch-start", id, x, y);
   }
@@ -49,6 +50,17 @@ export class Input {
     if (last) this.end(id, "touch-cancel", last.x, last.y);
   }
 
+  /** From now on touches end at this node: neither it, nor anything in it or below it, gets them. */
+  close(node: SceneNode): void {
+    this.shut.add(node);
+    for (const [id, { target, around }] of [...this.touches])
+      if (target === node || around.includes(node)) this.touchCancel(id);
+  }
+
+  reopen(node: SceneNode): void {
+    this.shut.delete(node);
+  }
+
   /** Gives a running touch to another node; the one that had it learns that it is over. */
   takeOver(id: number, node: SceneNode): void {
     const touch = this.touches.get(id);
@@ -60,7 +72,7 @@ export class Input {
 
   /** Turns of the mouse wheel go to whatever lies under the pointer, and up to its parents. */
   wheel(x: number, y: number, deltaY: number): void {
-    hit(this.scene, [1, 0, 0, 1, 0, 0], { x, y })?.dispatch(new WheelEvent(deltaY));
+    this.hit(this.scene, [1, 0, 0, 1, 0, 0], { x, y })?.dispatch(new WheelEvent(deltaY));
   }
 
   keyDown(code: number): void {
@@ -98,28 +110,29 @@ export class Input {
     }
     target?.dispatch(new NodeTouchEvent(phase, id, x, y, touch.start, touch.last, this.touches.size));
   }
+
+  /** The topmost node under a point that listens to touches or blocks them. */
+  private hit(node: SceneNode, parent: Matrix, at: Point): SceneNode | null {
+    if (!node.activeInHierarchy) return null;
+    const own = multiply(parent, localMatrix(node.x, node.y, node.scaleX, node.scaleY, node.angle));
+    if (!(own[0] * own[3] - own[1] * own[2])) return null;
+    const local = transform(invert(own), at);
+    if (node.getComponent(Mask)?.enabled && !node.holds(local)) return null;
+    if (this.shut.has(node)) return node;
+    const camera = node.getComponent(Camera);
+    const inner = camera ? multiply(own, [1, 0, 0, 1, -camera.x, -camera.y]) : own;
+    for (let i = node.children.length - 1; i >= 0; i--) {
+      const found = this.hit(node.children[i]!, inner, at);
+      if (found) return found;
+    }
+    const block = node.getComponent(BlockInput);
+    if (block?.enabled) return block.covers(local) ? node : null;
+    return node.holds(local) && phases.some((phase) => node.listensTo(phase)) ? node : null;
+  }
 }
 
 function ancestors(node: SceneNode | null): SceneNode[] {
   const found: SceneNode[] = [];
   for (let one = node?.parent; one; one = one.parent) found.push(one);
   return found;
-}
-
-/** The topmost node under a point that listens to touches or blocks them. */
-function hit(node: SceneNode, parent: Matrix, at: Point): SceneNode | null {
-  if (!node.activeInHierarchy) return null;
-  const own = multiply(parent, localMatrix(node.x, node.y, node.scaleX, node.scaleY, node.angle));
-  if (!(own[0] * own[3] - own[1] * own[2])) return null;
-  const local = transform(invert(own), at);
-  if (node.getComponent(Mask)?.enabled && !node.holds(local)) return null;
-  const camera = node.getComponent(Camera);
-  const inner = camera ? multiply(own, [1, 0, 0, 1, -camera.x, -camera.y]) : own;
-  for (let i = node.children.length - 1; i >= 0; i--) {
-    const found = hit(node.children[i]!, inner, at);
-    if (found) return found;
-  }
-  const block = node.getComponent(BlockInput);
-  if (block?.enabled) return block.covers(local) ? node : null;
-  return node.holds(local) && phases.some((phase) => node.listensTo(phase)) ? node : null;
 }

@@ -79,6 +79,7 @@ export class UIView extends BaseUI {
   }
 
   protected override onStart(): void {
+    engine.input.reopen(this.node);
     this.onShow();
     vq.ui.UImodel?.activeBlockEvent(this);
     engine.events.emit("SHOWVIEW_SUCCESS");
@@ -116,6 +117,8 @@ export class UIView extends BaseUI {
   private leave(then: () => void): void {
     this._data = [];
     this.releaseTouches();
+    // Whoever taps twice means the button that is on its way out, and nothing below it.
+    engine.input.close(this.node);
     const end = () => {
       this.ending = null;
       this.tell("_Close");

@@ -8,13 +8,9 @@ export class BossLevelTip extends UIView {
     register(BossLevelTip, "BossLevelTip");
   }
 
-  private isStarting = false;
-
   protected override onInit(): void {
     const buttons = this.view.get("bgFrame/btn");
     this.onClick(buttons.get("btn_confirm"), () => {
-      if (this.isStarting) return;
-      this.isStarting = true;
       const start = this._data[0] as (() => void) | undefined;
       start?.();
       this.CloseView();
@@ -25,7 +21,6 @@ export class BossLevelTip extends UIView {
   }
 
   protected override onShow(): void {
-    this.isStarting = false;
     const tip = this.view.get("bgFrame/lbl_tip").need(Label);
     tip.string = "前方为boss关卡，\n建议装备调整完成后进入,\n确认进入吗？";
   }

@@ -15,14 +15,11 @@ export class OptionView extends UIView {
   }
 
   override exports = sideAds(448);
-  private isDecided = false;
 
   protected override onInit(): void {
     this.wire(this.view.get("sound"), "volume");
     this.wire(this.view.get("music"), "volumeBGM");
     this.onClick(this.view.get("btn_continue"), () => {
-      if (this.isDecided) return;
-      this.isDecided = true;
       vq.event.trigger(vq.event.events.Game_Resume);
       this.CloseView();
     });
@@ -41,7 +38,6 @@ export class OptionView extends UIView {
   }
 
   protected override onShow(): void {
-    this.isDecided = false;
     vq.adMgr.vorrelTrack("showOptionView");
     vq.adMgr.dotSendEvent("showView_", { optionView: "1" });
     this.view.get("sound/slider").need(Slider).progress = GameManager.AudioMgr.volume;
@@ -49,8 +45,6 @@ export class OptionView extends UIView {
   }
 
   private goHome(): void {
-    if (this.isDecided) return;
-    this.isDecided = true;
     const { event, ui } = vq;
     this.CloseView();
     GameManager.AudioMgr.stopBGM();

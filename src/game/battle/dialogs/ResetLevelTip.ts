@@ -10,13 +10,10 @@ export class ResetLevelTip extends UIView {
     register(ResetLevelTip, "ResetLevelTip");
   }
   private data!: ResetData;
-  private isAnswered = false;
 
   protected override onInit(): void {
     const buttons = this.view.get("bgFrame/btn");
     this.onClick(buttons.get("btn_confirm"), () => {
-      if (this.isAnswered) return;
-      this.isAnswered = true;
       const [, , accept] = this.data;
       accept();
       this.CloseView();
@@ -26,14 +23,11 @@ export class ResetLevelTip extends UIView {
 
   protected override onShow(): void {
     this.data = this._data as ResetData;
-    this.isAnswered = false;
     this.view.get("bgFrame/btn/btn_revive").active = this.data[0];
   }
 
   /** Declining the offer leads back to this warning. */
   private revive(): void {
-    if (this.isAnswered) return;
-    this.isAnswered = true;
     const { ui } = vq;
     const { data } = this;
     const [, curLevel, , gotLife] = data;

@@ -14,7 +14,6 @@ export class TempClawView extends UIView {
   private offer: ClawOffer | undefined;
   /** Opened after a won stage, and not from the card. */
   private isFirst = false;
-  private isDone = false;
 
   protected override onInit(): void {
     const box = this.view.get("panel/btnBox");
@@ -26,7 +25,6 @@ export class TempClawView extends UIView {
     const [stageId, isFirst] = this._data;
     [this.offer] = offersFor(stageId);
     this.isFirst = isFirst;
-    this.isDone = false;
     const row = GameManager.shopManager.clawConf.get(this.offer?.clawId ?? 0);
     if (!row) {
       this.view.active = false;
@@ -48,10 +46,9 @@ export class TempClawView extends UIView {
   private getByVideo(): void {
     const { customManager, userManager } = GameManager;
     const { offer } = this;
-    if (!offer || this.isDone) return;
+    if (!offer) return;
     vq.adMgr.playRewardVideo("SuperSnake_", String(customManager.curLevelId), () => {
-      if (this.isDone || !this.isValid) return;
-      this.isDone = true;
+      if (this.isLeaving || !this.isValid) return;
       userManager.UserData.tempClaw = [offer.clawId, offer.count];
       userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
       vq.event.trigger(vq.event.events.getTempClaw);
@@ -60,8 +57,6 @@ export class TempClawView extends UIView {
   }
 
   private giveUp(): void {
-    if (this.isDone) return;
-    this.isDone = true;
     if (this.isFirst) vq.event.trigger(vq.event.events.playTempClawAni, this.offer?.level);
     this.CloseView();
   }

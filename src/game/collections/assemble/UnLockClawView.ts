@@ -55,7 +55,6 @@ export class UnLockClawView extends UIView {
   }
 
   private finish(): void {
-    if (this.isLeaving) return;
     vq.event.trigger(vq.event.events.UNLOCK_CLAW, this.clawId);
     GameManager.AudioMgr.addClickEffect();
     this.CloseView();

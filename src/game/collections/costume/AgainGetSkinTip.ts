@@ -18,7 +18,7 @@ export class AgainGetSkinTip extends UIView {
   protected override onInit(): void {
     const buttons = this.view.get("panel/btnBox");
     this.onClick(buttons.get("btn_video"), this.watch);
-    this.onClick(buttons.get("btn_close"), () => this.goAway());
+    this.onClick(buttons.get("btn_close"), () => this.CloseView());
   }
 
   protected override onShow(): void {
@@ -38,20 +38,15 @@ export class AgainGetSkinTip extends UIView {
   }
 
   private watch(): void {
-    if (this.isLeaving) return;
     const { skinId } = this;
     if (!GameManager.propManager.getPropCfgById(skinId)) {
-      this.goAway();
+      this.CloseView();
       return;
     }
     vq.adMgr.playRewardVideo("FirstBoxVideo", videoSuffix(), () => {
       GameManager.skinManager.setSkin(skinId, 0, 0, true);
       vq.ui.UImodel.showToast("恭喜获得奖励");
-      if (this.isValid) this.goAway();
+      if (this.isValid) this.CloseView();
     });
-  }
-
-  private goAway(): void {
-    if (!this.isLeaving) this.CloseView();
   }
 }

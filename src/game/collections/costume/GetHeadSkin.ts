@@ -25,7 +25,7 @@ export class GetHeadSkin extends UIView {
 
   protected override onInit(): void {
     this.frame = this.view.get("bgFrame");
-    this.onClick(this.frame.get("btn_close"), () => this.goAway());
+    this.onClick(this.frame.get("btn_close"), () => this.CloseView());
     this.onClick(this.frame.get("btnLayout/btn_get"), this.watch);
     const flash = this.frame.get("showSkillBg/headSkinAni");
     const show = (isShown: boolean) => () => {
@@ -73,7 +73,7 @@ export class GetHeadSkin extends UIView {
 
   private watch(): void {
     const { skinId } = this;
-    if (this.isLeaving || skinRecord(skinId).isOwn) return;
+    if (skinRecord(skinId).isOwn) return;
     const extras = this.recipe?.adReward ?? [];
     watchForSkin(skinId, (watched) => {
       const { isOwn } = skinRecord(skinId);
@@ -81,7 +81,7 @@ export class GetHeadSkin extends UIView {
       if (extra) this.showRewards(extra, isOwn ? skinId : 0);
       vq.event.trigger(vq.event.events.RefreshSkinPropInfo, skinId);
       if (!this.isValid) return;
-      if (isOwn) this.goAway();
+      if (isOwn) this.CloseView();
       else this.fill();
     });
   }
@@ -103,9 +103,5 @@ export class GetHeadSkin extends UIView {
     }
     if (wonSkin) list.push({ id: wonSkin, type: PROPTYPE.HEAD_SKIN, count: 1 });
     vq.ui.openUI(vq.ui.views.rewardView, undefined, null, list, false);
-  }
-
-  private goAway(): void {
-    if (!this.isLeaving) this.CloseView();
   }
 }

@@ -13,7 +13,6 @@ const ASIDE = 25;
 export abstract class TipDialog extends UIView {
   override exports = sideAds(488);
   private content!: TipContent;
-  private isAnswered = false;
   protected panel!: SceneNode;
 
   protected abstract showBody(rows: TipRow[]): void;
@@ -40,7 +39,6 @@ export abstract class TipDialog extends UIView {
 
   protected override onShow(): void {
     this.content = this._data[0];
-    this.isAnswered = false;
     this.adButton.active = false;
     vq.adMgr.dotSendEvent("show_view", { show: "CommonTip" });
     this.showBody(this.content.contents);
@@ -70,8 +68,6 @@ export abstract class TipDialog extends UIView {
 
   /** The dialog is on its way out already when the answer opens the next screen, perhaps this one again. */
   private answer(then: (() => void) | null | undefined): void {
-    if (this.isAnswered) return;
-    this.isAnswered = true;
     this.CloseView();
     then?.();
   }

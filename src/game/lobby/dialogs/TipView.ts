@@ -15,7 +15,6 @@ export class TipView extends UIView {
   }
   override exports = sideAds(448);
   private data!: TipData;
-  private isAnswered = false;
 
   protected override onInit(): void {
     const buttons = this.view.get("panel/btnBox");
@@ -25,13 +24,10 @@ export class TipView extends UIView {
 
   protected override onShow(): void {
     this.data = this._data[0];
-    this.isAnswered = false;
     this.view.get("panel/lbl_tip").need(Label).string = this.data.tipStr;
   }
 
   private answer(then?: () => void): void {
-    if (this.isAnswered) return;
-    this.isAnswered = true;
     this.CloseView();
     then?.();
   }

@@ -25,7 +25,6 @@ export class GetRewardView extends UIView {
     },
   ];
   private data!: RewardData;
-  private isDone = false;
   private frame!: SceneNode;
   private buttons!: SceneNode;
 
@@ -55,7 +54,6 @@ export class GetRewardView extends UIView {
 
   protected override onShow(): void {
     this.data = this._data[0];
-    this.isDone = false;
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { [this.data.showAgain ? "getRewardSignagain" : "getReward"]: "1" });
     this.frame.get("ad").active = this.buttons.get("btn_ad").active = false;
@@ -135,8 +133,6 @@ export class GetRewardView extends UIView {
   }
 
   private finish(then?: () => void): void {
-    if (this.isDone) return;
-    this.isDone = true;
     // What follows may open this screen again.
     this.CloseView();
     then?.();

@@ -12,7 +12,6 @@ export class ReceiveLifeReward extends UIView {
     register(ReceiveLifeReward, "ReceiveLifeReward");
   }
   private canTake = false;
-  private isDone = false;
 
   protected override onInit(): void {
     const panel = this.view.get("panel");
@@ -24,7 +23,6 @@ export class ReceiveLifeReward extends UIView {
   }
 
   protected override onShow(): void {
-    this.isDone = false;
     vq.adMgr.vorrelTrack("showGetRewardView");
   }
 
@@ -33,8 +31,6 @@ export class ReceiveLifeReward extends UIView {
   }
 
   private confirm(): void {
-    if (this.isDone) return;
-    this.isDone = true;
     if (this.canTake) this.take();
     else vq.ui.openUI(vq.ui.views.storeView, () => vq.event.trigger(vq.event.events.OPENSHELLSHOP, true));
     this.CloseView();

@@ -20,7 +20,6 @@ export class RewardView extends UIView {
   static {
     register(RewardView, "RewardView");
   }
-  private isDone = false;
   private closed: (() => void) | undefined;
   private target: PROPTYPE | null = null;
   private row!: SceneNode;
@@ -43,7 +42,6 @@ export class RewardView extends UIView {
     ];
     const rewards = Array.isArray(entries) ? entries : [entries];
     this.closed = closed;
-    this.isDone = false;
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { getReward: "1" });
     this.fill(rewards);
@@ -62,8 +60,6 @@ export class RewardView extends UIView {
   }
 
   private confirm(): void {
-    if (this.isDone) return;
-    this.isDone = true;
     // What follows may open this screen again.
     this.CloseView();
     this.closed?.();
@@ -71,7 +67,6 @@ export class RewardView extends UIView {
   }
 
   private equip(): void {
-    if (this.isDone) return;
     const { event, ui } = vq;
     const { home, assemble, modelClothes, storeView } = ui.views;
     if (this.target === PROPTYPE.CLAWS) {
