@@ -2,7 +2,7 @@ import { vi } from "vitest";
 import { createEngine, definePrefab, type Engine, engine, node, part, type Services } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import "@/vq/scripts/Root.layout";
+import "@/ui/Root.layout";
 
 /** Ads and accounts that do nothing. */
 const nothing = new Proxy({}, { get: () => () => false });

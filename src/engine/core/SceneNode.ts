@@ -63,11 +63,6 @@ export class SceneNode extends Placement {
     if (!stays) child.follow();
   }
 
-  setParent(parent: SceneNode | null): void {
-    if (parent) parent.addChild(this);
-    else this.removeFromParent();
-  }
-
   /** Takes the node out of the scene and keeps it whole: it goes on when it comes back. */
   removeFromParent(): void {
     if (this.parent) this.leaveParent(true);
@@ -183,10 +178,6 @@ export class SceneNode extends Placement {
     const found: T[] = [];
     this.walk((node) => found.push(...node.getComponents(type)));
     return found;
-  }
-
-  getComponentInChildren<T extends Component>(type: ClassOf<T>): T | null {
-    return this.getComponentsInChildren(type)[0] ?? null;
   }
 
   /** Used by a component that destroys itself. */

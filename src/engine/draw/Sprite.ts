@@ -44,11 +44,6 @@ export class Sprite extends Drawable {
     this.takeSize();
   }
 
-  /** The picture's file name. */
-  get pictureName(): string {
-    return this._picture.slice(this._picture.lastIndexOf("/") + 1);
-  }
-
   get type() {
     return this._type;
   }

@@ -75,14 +75,6 @@ export class Audio {
     if (playing) playing.volume = volume;
   }
 
-  pauseAllEffects(): void {
-    for (const playing of this.effects.values()) playing.pause();
-  }
-
-  resumeAllEffects(): void {
-    for (const playing of this.effects.values()) playing.resume();
-  }
-
   stopAllEffects(): void {
     for (const playing of this.effects.values()) playing.stop();
     this.effects.clear();

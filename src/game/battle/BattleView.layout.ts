@@ -51,7 +51,7 @@ definePrefab("res/prefab/view/battle", () =>
   node(
     "battle",
     {},
-    [part(BattleView, { aniType: 1 }), fill()],
+    [part(BattleView, { aniType: "fadeIn" }), fill()],
     [
       node(
         "view",

@@ -1,3 +1,4 @@
+import { PLAIN_CLAW } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 import type { Table } from "./DataManager";
 import { GameManager } from "./GameManager";
@@ -24,7 +25,6 @@ export interface ClawReplacement {
 }
 
 const MODES = [SelectGameMode.STAGEMODE, SelectGameMode.COOPERATION, SelectGameMode.ENDLESSMODE];
-const PLAIN_CLAW = 1001;
 /** A new tentacle and the one that it replaces first, after the plain ones. */
 const WEAKER_CLAW: Record<number, number> = { 1002: 1003, 1006: 1005, 1008: 1005 };
 

@@ -27,6 +27,12 @@ export enum PROPTYPE {
   GAMEBOX = 17,
 }
 
+/** The tentacle that everybody begins with. */
+export const PLAIN_CLAW = 1001;
+
+/** The stage of the first city after which costumes are open; from 0. */
+export const COSTUME_STAGE = 2;
+
 /** The terrain of a level. */
 export enum GameMode {
   LAND = 0,

@@ -9,7 +9,7 @@ definePrefab("res/prefab/view/checkUpdate", () =>
   node(
     "checkUpdate",
     { size: [1334, 750] },
-    [part(CheckUpdate, { aniType: 2 })],
+    [part(CheckUpdate, { aniType: "scale" })],
     [
       dim("bg"),
       node(

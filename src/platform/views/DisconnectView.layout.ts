@@ -6,7 +6,7 @@ definePrefab("res/prefab/view/disconnectView", () =>
   node(
     "disconnectView",
     { size: [1334, 750] },
-    [part(DisconnectView, { aniType: 2 })],
+    [part(DisconnectView, { aniType: "scale" })],
     [
       dim(),
       node(

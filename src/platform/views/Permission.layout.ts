@@ -9,7 +9,7 @@ definePrefab("res/prefab/view/permission", () =>
   node(
     "permission",
     { size: [1334, 750] },
-    [part(Permission, { aniType: 2 })],
+    [part(Permission, { aniType: "scale" })],
     [
       dim(),
       node(

@@ -6,7 +6,7 @@ definePrefab("res/prefab/view/videoTips", () =>
   node(
     "videoTips",
     { size: [1334, 750] },
-    [part(VideoTips, { aniType: 2 })],
+    [part(VideoTips, { aniType: "scale" })],
     [
       dim(),
       node(

@@ -1,16 +1,10 @@
-import {
-  buyPlainClaw,
-  isCanAdd,
-  PLAIN_CLAW,
-  plainClawPrice,
-  replaceClaw,
-} from "@/game/collections/assemble/clawTrade";
+import { buyPlainClaw, isCanAdd, plainClawPrice, replaceClaw } from "@/game/collections/assemble/clawTrade";
 import { buyArmor } from "@/game/collections/assemble/helmets";
 import { SLOT_ANGLE } from "@/game/collections/assemble/ringAngles";
 import { buyRefresh } from "@/game/collections/shop/refreshPrice";
 import { getClawAngleList } from "@/game/player/clawAngles";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
 
 /** Spends the gold as most players do: on a first pet, on tentacles, on weapons, and what is left on a helmet. */

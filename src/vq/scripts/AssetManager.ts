@@ -80,10 +80,6 @@ export class AssetManager {
     this.DecCache(asset);
   }
 
-  isCached(asset: Asset<AssetKind>): boolean {
-    return this._cache.has(asset as Asset);
-  }
-
   /** The loaded pictures that a tree of nodes shows, once for each node that shows one. */
   picturesIn(root: SceneNode): Asset<"picture">[] {
     return root

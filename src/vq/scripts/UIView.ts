@@ -48,7 +48,7 @@ export class UIView extends BaseUI {
     register(UIView, "UIView");
   }
   /** How the screen comes and goes; see `ViewAnimation`. */
-  aniType: ViewAnimation = 0;
+  aniType: ViewAnimation = "none";
   /** The screen's path, set by the view manager. */
   viewName = "";
   /** What `openUI` was given for this showing. */

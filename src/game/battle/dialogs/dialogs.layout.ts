@@ -20,8 +20,6 @@ import { ResetLevelTip } from "./ResetLevelTip";
 import { SelectPower } from "./SelectPower";
 import { TempLifeTip } from "./TempLifeTip";
 
-const SCALE = 2;
-
 /** A question in a frame, with its buttons below. */
 const question = (title: string | undefined, string: string, buttons: SceneNode[]) =>
   panel("bgFrame", { size: [680, 400], title, titleName: "lbl_title", closed: true }, [
@@ -33,7 +31,7 @@ definePrefab("res/prefab/view/bossLevelTip", () =>
   node(
     "bossLevelTip",
     {},
-    [part(BossLevelTip, { aniType: SCALE }), fill()],
+    [part(BossLevelTip, { aniType: "scale" }), fill()],
     [
       dim(),
       node(
@@ -55,7 +53,7 @@ definePrefab("res/prefab/view/resetLevelTip", () =>
   node(
     "resetLevelTip",
     {},
-    [part(ResetLevelTip, { aniType: SCALE }), fill()],
+    [part(ResetLevelTip, { aniType: "scale" }), fill()],
     [
       dim(),
       node(
@@ -77,7 +75,7 @@ definePrefab("res/prefab/view/TempLifeTip", () =>
   node(
     "TempLifeTip",
     {},
-    [part(TempLifeTip, { aniType: SCALE }), fill()],
+    [part(TempLifeTip, { aniType: "scale" }), fill()],
     [
       dim(),
       node(
@@ -126,7 +124,7 @@ definePrefab("res/prefab/view/selectPower", () =>
   node(
     "selectPower",
     {},
-    [part(SelectPower, { aniType: SCALE }), fill()],
+    [part(SelectPower, { aniType: "scale" }), fill()],
     [
       dim(),
       node(
@@ -161,7 +159,7 @@ definePrefab("res/prefab/view/option", () =>
   node(
     "option",
     {},
-    [part(OptionView, { aniType: SCALE }), fill()],
+    [part(OptionView, { aniType: "scale" }), fill()],
     [
       dim(),
       node(

@@ -7,7 +7,7 @@ definePrefab("res/prefab/view/loading", () =>
   node(
     "loading",
     {},
-    [part(LoadInGame, { aniType: 1 }), fill()],
+    [part(LoadInGame, { aniType: "fadeIn" }), fill()],
     [
       dim("mask", 1),
       node(

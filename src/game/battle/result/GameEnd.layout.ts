@@ -6,7 +6,7 @@ definePrefab("res/prefab/view/gameEnd", () =>
   node(
     "gameEnd",
     {},
-    [part(GameEnd, { aniType: 1 }), fill()],
+    [part(GameEnd, { aniType: "fadeIn" }), fill()],
     [
       node(
         "view",

@@ -128,7 +128,7 @@ definePrefab("res/prefab/view/gameResult", () =>
   node(
     "gameResult",
     {},
-    [part(GameResultView, { aniType: 1 }), fill()],
+    [part(GameResultView, { aniType: "fadeIn" }), fill()],
     [
       dim("mask", 1),
       node(

@@ -6,7 +6,7 @@ import { vq } from "@/vq/scripts/vq";
 const PLAY_TOGETHER = 1;
 const WIN_TOGETHER = 2;
 
-const COSTUME_STAGE = 10106;
+const MODEL_STAGE = 10106;
 const KILL_BOSS_TASK = 2;
 const LAST_INDEX = 5;
 
@@ -29,7 +29,7 @@ export function countWonStage(stageId: number, chapter: number, index: number): 
   const { dragonBoatMgr, capsuleToysMgr } = activityMgr;
   if (dragonBoatMgr.activitySwitch) passLevel(taskMgr, chapter, index);
   if (capsuleToysMgr.activitySwitch) passLevel(capsuleToysMgr, chapter, index);
-  if (stageId === COSTUME_STAGE && superModelManager.isInActivites) {
+  if (stageId === MODEL_STAGE && superModelManager.isInActivites) {
     superModelManager.changeSchedule(KILL_BOSS_TASK, stageId);
   }
   if (!isShared()) return;

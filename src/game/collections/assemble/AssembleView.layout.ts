@@ -234,7 +234,7 @@ const loanCard = () =>
 definePrefab("res/prefab/view/assemble", () =>
   screen(
     "assemble",
-    part(AssembleView, { aniType: 1 }),
+    part(AssembleView, { aniType: "fadeIn" }),
     [
       room(),
       costumes(),

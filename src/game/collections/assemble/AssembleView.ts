@@ -1,6 +1,6 @@
 import { Align, Button, engine, Label, type NodeTouchEvent, register, type SceneNode, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { COSTUME_STAGE, PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
 import { stageTag } from "@/game/services/stageTag";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
@@ -23,7 +23,6 @@ import { type ClawOffer, currentOffer, offersFor } from "./tempClaws";
 const MUSIC = 7;
 const SECOND = 1000;
 /** Where the costumes open: beyond the third stage. */
-const COSTUME_STAGE = 2;
 /** The attribution service's code for an advertisement; a setting of a published build. */
 const AD_EVENT = "";
 /** Where the loan's card waits, in the place of a fourth cell, and where when that is taken. */

@@ -1,12 +1,12 @@
 import type { NodeTouchEvent, Point, SceneNode } from "@/engine";
 import { Claw } from "@/game/player/views/Claw";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
 import { vq } from "@/vq/scripts/vq";
 import type { Shop } from "../shop/Shop";
 import type { ClawRing } from "./ClawRing";
-import { buyPlainClaw, isCanAdd, PLAIN_CLAW, replaceClaw } from "./clawTrade";
+import { buyPlainClaw, isCanAdd, replaceClaw } from "./clawTrade";
 import { clawNearest, shifted } from "./ringAngles";
 
 /** What a touch on the ring does now. */

@@ -6,7 +6,7 @@ import { TempClawView } from "./TempClawView";
 definePrefab("res/prefab/view/tempClawView", () =>
   dialogScreen(
     "tempClawView",
-    part(TempClawView, { aniType: 2 }),
+    part(TempClawView, { aniType: "scale" }),
     { size: [760, 500], closed: true, hue: "gold" },
     [
       text("lbl_tip", "额外获取一个临时触手", { y: 186, size: [640, 48], font: 34 }),

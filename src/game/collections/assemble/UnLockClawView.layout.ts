@@ -8,7 +8,7 @@ const turning = { parts: [part(NodeAni, { curAniType: AniType.AutoRotation })] }
 definePrefab("res/prefab/view/unLockClaw", () =>
   screen(
     "unLockClaw",
-    part(UnLockClawView, { aniType: 2 }),
+    part(UnLockClawView, { aniType: "scale" }),
     [
       picture("rays", "rays", { y: 110, ...turning }),
       ribbon("title", "解锁触手", { y: 290 }),

@@ -1,5 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
 import { stageTag } from "@/game/services/stageTag";
@@ -7,7 +7,6 @@ import { vq } from "@/vq/scripts/vq";
 import { ShopPage } from "../managers/ShopManager";
 import { placeFor } from "./ringAngles";
 
-export const PLAIN_CLAW = 1001;
 const MOST = 16;
 
 const owned = () => GameManager.userManager.UserData.clawsID;

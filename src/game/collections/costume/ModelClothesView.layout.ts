@@ -213,7 +213,7 @@ const head = () => [
 definePrefab("res/prefab/view/modelClothes", () =>
   screen(
     "modelClothes",
-    part(ModelClothesView, { aniType: 1 }),
+    part(ModelClothesView, { aniType: "fadeIn" }),
     [mirror(), wardrobe(), skills(), info(), buttons(), ...head()],
     [node("back", { size: [1800, 1000] }, [part(BlockInput)], [picture("picture", `${art}backdrop`)])],
   ),

@@ -1,7 +1,7 @@
 import { Align, engine, Label, register, type SceneNode, tween } from "@/engine";
 import { BtnGift } from "@/game/lobby/buttons/BtnGift";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { COSTUME_STAGE, PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -23,7 +23,6 @@ const HEADS = 0;
 const HEAD_SKINS = 1;
 const SECOND = 1000;
 /** The costume lesson begins beyond the third stage. */
-const COSTUME_STAGE = 2;
 /** The attribution service's code for an advertisement; a setting of a published build. */
 const AD_EVENT = "";
 /** Which need leads to which event's screen. */

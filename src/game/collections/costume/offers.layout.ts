@@ -9,7 +9,7 @@ const turning = { parts: [part(NodeAni, { curAniType: AniType.AutoRotation })] }
 definePrefab("res/prefab/view/againGetSkinTip", () =>
   dialogScreen(
     "againGetSkinTip",
-    part(AgainGetSkinTip, { aniType: 2 }),
+    part(AgainGetSkinTip, { aniType: "scale" }),
     { size: [760, 500], title: "时装", closed: true },
     [
       picture("rays", "rays", { x: -210, y: 70, scale: 0.42, ...turning }),
@@ -42,7 +42,7 @@ definePrefab("res/prefab/view/againGetSkinTip", () =>
 definePrefab("res/prefab/view/getHeadSkin", () =>
   screen(
     "getHeadSkin",
-    part(GetHeadSkin, { aniType: 2 }),
+    part(GetHeadSkin, { aniType: "scale" }),
     [
       panel("bgFrame", { size: [900, 580], title: "超级时装", hue: "gold" }, [
         node(

@@ -2,7 +2,7 @@ import type { Skeleton } from "@/engine";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE, SkinSkillType } from "@/game/services/gameData";
+import { PLAIN_CLAW, PROPTYPE, SkinSkillType } from "@/game/services/gameData";
 import type { SkinRecord } from "@/game/services/records/UserLevel";
 import type { SkinSkillRow } from "@/game/services/rows/heroRows";
 import type { ClothesShopRow, PropRow } from "@/game/services/rows/shopRows";
@@ -11,7 +11,6 @@ import { CLAW, HEAD, SkinRecords } from "./SkinRecords";
 import { newSkin, toTuple } from "./skinTuples";
 
 const MOST_CLAWS = 16;
-const PLAIN_CLAW = 1001;
 
 const ACTIVE_SKILLS = [
   SkinSkillType.ScopeRepel,

@@ -1,6 +1,6 @@
 import { GameManager } from "@/game/services/GameManager";
+import { PLAIN_CLAW } from "@/game/services/gameData";
 
-const PLAIN_CLAW = 1001;
 /** From the seventh bought slot on only a part of its price counts. */
 const SLOT_SHARES = [1, 1, 1, 1, 1, 1, 0.3, 0.15];
 

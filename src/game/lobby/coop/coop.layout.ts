@@ -96,7 +96,7 @@ const header = () =>
   );
 
 definePrefab("res/prefab/view/mulSelectLevel", () =>
-  screen("mulSelectLevel", part(MulSelectLevelView, { aniType: 1 }), [
+  screen("mulSelectLevel", part(MulSelectLevelView, { aniType: "fadeIn" }), [
     map(),
     octopusFigure(false),
     header(),
@@ -119,7 +119,7 @@ const player = (name: string, x: number) => [
 definePrefab("res/prefab/view/matching", () =>
   dialogScreen(
     "matching",
-    part(MatchingView, { aniType: 2 }),
+    part(MatchingView, { aniType: "scale" }),
     { size: [700, 500], title: "寻找队友", hue: "blue", closed: true },
     [
       ...player("me", -160),

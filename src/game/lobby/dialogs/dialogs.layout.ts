@@ -6,8 +6,6 @@ import { CommonTipView } from "./CommonTipView";
 import { TipView } from "./TipView";
 import { UseTipView } from "./UseTipView";
 
-const SCALE = 2;
-
 const buttons = (...children: SceneNode[]) =>
   node(
     "btnBox",
@@ -41,13 +39,13 @@ const question = (name: string, view: Part, body: SceneNode) =>
 definePrefab("res/prefab/view/commonTipView", () =>
   question(
     "commonTipView",
-    part(CommonTipView, { aniType: SCALE }),
+    part(CommonTipView, { aniType: "scale" }),
     paragraph("lbl_tip", "", { y: 40, size: [620, 190], font: 34, lineHeight: 48 }),
   ),
 );
 
 definePrefab("res/prefab/view/useTipView", () =>
-  question("useTipView", part(UseTipView, { aniType: SCALE }), node("box", { y: 44, size: [640, 200] })),
+  question("useTipView", part(UseTipView, { aniType: "scale" }), node("box", { y: 44, size: [640, 200] })),
 );
 
 definePrefab("res/prefab/component/lbl_tipContent", () => text("lbl_tipContent", "", { font: 34 }));
@@ -58,7 +56,7 @@ definePrefab("res/prefab/component/icon_tipContent", () =>
 definePrefab("res/prefab/view/tipView", () =>
   dialogScreen(
     "tipView",
-    part(TipView, { aniType: SCALE }),
+    part(TipView, { aniType: "scale" }),
     { size: [700, 420], title: "提示", closed: true },
     [
       paragraph("lbl_tip", "内容", { y: 40, size: [580, 180], font: 32, lineHeight: 46 }),

@@ -2,10 +2,10 @@ import { register } from "@/engine";
 import { getClawAngleList } from "@/game/player/clawAngles";
 import { Claw } from "@/game/player/views/Claw";
 import { GameManager } from "@/game/services/GameManager";
+import { PLAIN_CLAW } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
 import { fillList } from "@/vq/scripts/fillList";
 
-const PLAIN_CLAW = 1001;
 /** A young octopus shows as many arms as any other; those that it lacks are plain. */
 const FULL = 8;
 

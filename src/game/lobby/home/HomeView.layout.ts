@@ -348,7 +348,7 @@ const hostButtons = () => [
 definePrefab("res/prefab/view/home", () => {
   const home = screen(
     "home",
-    part(HomeView, { aniType: 1 }),
+    part(HomeView, { aniType: "fadeIn" }),
     [
       globe(),
       octopus(),

@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import type { RewardData } from "@/game/rewards/items/rewards";
+import { showMoney } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
@@ -19,14 +19,7 @@ const FOLLOW_TASK = 3;
 
 function payGold(gold: number, reason: string): void {
   GameManager.userManager.fixGold(gold, "other", stageTag(reason));
-  const reward: RewardData = {
-    goldCount: gold,
-    shellCount: 0,
-    powerCount: 0,
-    debrisCount: 0,
-    confirm: () => {},
-  };
-  vq.ui.openUI(vq.ui.views.getReward, undefined, null, reward);
+  showMoney({ goldCount: gold });
 }
 
 /** Gold that is paid once for helping the game on its host: a shortcut, a place among favourites, a follower. */

@@ -32,7 +32,7 @@ export function showLottery(
   const lottery = GameManager.activityMgr[manager];
   node.active = lottery.activitySwitch;
   if (node.active) node.get(dot).active = lottery.resideData.totalRewards.length > 0;
-  const last = new Date((vq.common[conf].activityTime?.[1] ?? end).replace(",", " ")).getTime();
+  const last = vq.parseDate(vq.common[conf].activityTime?.[1] ?? end);
   const days = vq.MathDirDay(engine.now(), last);
   node.get(time).need(Label).string = format(LanguageManager.instance.getText("剩余%s天"), days);
 }

@@ -1,10 +1,9 @@
 import { GameManager } from "@/game/services/GameManager";
+import { COSTUME_STAGE } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 import { showNotice } from "../dialogs/showNotice";
 
 const FIRST_CITY = 1;
-/** From 0. */
-const COSTUME_STAGE = 2;
 
 /** Tells players of the costumes, and of the stage that opens them. */
 export function showCostumeNews(): void {

@@ -92,7 +92,7 @@ export const startButton = (parts: Part[] = []) =>
   );
 
 definePrefab("res/prefab/view/selectLevel", () =>
-  screen("selectLevel", part(SelectLevelView, { aniType: 1 }), [
+  screen("selectLevel", part(SelectLevelView, { aniType: "fadeIn" }), [
     map(),
     header(),
     rewardStrip([1, 2]),

@@ -8,7 +8,6 @@ import { SelectLanguage } from "./SelectLanguage";
 import { UserAgreement } from "./UserAgreement";
 import { UserInfoView } from "./UserInfoView";
 
-const SCALE = 2;
 const BAR = 330;
 
 const volume = (kind: "bgm" | "sound", label: string, y: number) =>
@@ -69,7 +68,7 @@ const account = () =>
 definePrefab("res/prefab/view/userInfo", () =>
   screen(
     "userInfo",
-    part(UserInfoView, { aniType: SCALE }),
+    part(UserInfoView, { aniType: "scale" }),
     [
       panel("bgFrame", { size: [860, 590], title: "设置", hue: "blue" }, [
         node(
@@ -143,13 +142,13 @@ const legal = (name: string, title: string, view: Parameters<typeof screen>[1]) 
     ),
   );
 
-legal("userAgreement", "用户协议", part(UserAgreement, { aniType: SCALE }));
-legal("privacyPolicy", "隐私政策", part(PrivacyPolicyOld, { aniType: SCALE }));
+legal("userAgreement", "用户协议", part(UserAgreement, { aniType: "scale" }));
+legal("privacyPolicy", "隐私政策", part(PrivacyPolicyOld, { aniType: "scale" }));
 
 definePrefab("res/prefab/view/selectLanguage", () =>
   screen(
     "selectLanguage",
-    part(SelectLanguage, { aniType: SCALE }),
+    part(SelectLanguage, { aniType: "scale" }),
     [
       panel("bgFrame", { size: [760, 360], title: "Language", hue: "blue", closed: true }, [
         languages(["toggle_cn", "toggle_port", "toggle_en"], 30),

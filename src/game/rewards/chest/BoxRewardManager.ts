@@ -4,7 +4,7 @@ import type { BossRewardRow } from "@/game/services/rows/battleRows";
 import type { ChestRewardGroup } from "@/game/services/rows/shapes";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
-import type { RewardData } from "../items/rewards";
+import { showMoney } from "../items/rewards";
 
 /** What the chests of one visit to the chest room hold. */
 export class BoxRewardManager {
@@ -84,16 +84,10 @@ export class BoxRewardManager {
     }
     const goldCount = this.getRewardGold();
     userManager.fixGold(goldCount, "other", stageTag("boxReward"));
-    const shown: RewardData = {
-      goldCount,
-      shellCount: 0,
-      powerCount: 0,
-      debrisCount: 0,
-      confirm: () => {
-        userManager.addBoxRewardGoldTime();
-        update();
-      },
+    const confirm = () => {
+      userManager.addBoxRewardGoldTime();
+      update();
     };
-    vq.ui.openUI(vq.ui.views.getReward, undefined, null, shown);
+    showMoney({ goldCount, confirm });
   }
 }

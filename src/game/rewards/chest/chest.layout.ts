@@ -102,7 +102,7 @@ const videoOffer = () =>
 definePrefab("res/prefab/view/boxReward", () =>
   screen(
     "boxReward",
-    part(BoxRewardView, { aniType: 1 }),
+    part(BoxRewardView, { aniType: "fadeIn" }),
     [
       picture("table", "res/screen/chest-room/table", { y: -48 }),
       picture("lamps", "res/screen/chest-room/lamps", {
@@ -123,7 +123,7 @@ definePrefab("res/prefab/view/boxReward", () =>
 definePrefab("res/prefab/view/boxRewardTip", () =>
   dialogScreen(
     "boxRewardTip",
-    part(BoxRewardTip, { aniType: 2 }),
+    part(BoxRewardTip, { aniType: "scale" }),
     { size: [760, 500], title: "宝箱奖励", closed: true },
     [
       node(

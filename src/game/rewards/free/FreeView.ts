@@ -6,7 +6,7 @@ import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { NO_MONEY, type RewardData } from "../items/rewards";
+import { showMoney } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
 import type { FreeOffer } from "./freeOffers";
 
@@ -161,8 +161,7 @@ export abstract class FreeView extends UIView {
   }
 
   private reward(): void {
-    const shown: RewardData = {
-      ...NO_MONEY,
+    const shown = {
       [this.offer.shownAs]: this.getPropCount(),
       confirm: () => {
         if (!this.isClose) this.afterReward();
@@ -170,7 +169,7 @@ export abstract class FreeView extends UIView {
     };
     this.gainProp();
     vq.ui.UImodel.showToast("领取成功");
-    vq.ui.openUI(vq.ui.views.getReward, undefined, null, shown);
+    showMoney(shown);
   }
 
   protected gainProp(): void {

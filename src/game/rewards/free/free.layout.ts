@@ -10,8 +10,6 @@ import { FreePowerfulDebris } from "./FreePowerfulDebris";
 import { FreePowerView } from "./FreePowerView";
 import { FreeShellView } from "./FreeShellView";
 
-const SCALE = 2;
-
 interface FreeScreen {
   name: string;
   view: Part;
@@ -106,7 +104,7 @@ function freeScreen({ name, view, title, icon, shop, beside, notes }: FreeScreen
 
 freeScreen({
   name: "freeCoin",
-  view: part(FreeGoldView, { aniType: SCALE }),
+  view: part(FreeGoldView, { aniType: "scale" }),
   title: "免费金币",
   icon: "res/texture/getUI/goldImg",
   shop: StoreButtonKind.GOLD,
@@ -114,14 +112,14 @@ freeScreen({
 });
 freeScreen({
   name: "freeShell",
-  view: part(FreeShellView, { aniType: SCALE }),
+  view: part(FreeShellView, { aniType: "scale" }),
   title: "免费贝壳",
   icon: "res/texture/getUI/shellImg",
   shop: StoreButtonKind.SHELL,
 });
 freeScreen({
   name: "freePower",
-  view: part(FreePowerView, { aniType: SCALE }),
+  view: part(FreePowerView, { aniType: "scale" }),
   title: "免费体力",
   icon: "res/texture/getUI/powerImg",
   shop: StoreButtonKind.POWER,
@@ -132,7 +130,7 @@ freeScreen({
 });
 freeScreen({
   name: "freePowerfulDebris",
-  view: part(FreePowerfulDebris, { aniType: SCALE }),
+  view: part(FreePowerfulDebris, { aniType: "scale" }),
   title: "免费碎片",
   icon: "res/texture/getUI/debrisImg",
 });

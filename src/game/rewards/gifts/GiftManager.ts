@@ -41,7 +41,7 @@ export class GiftManager {
     const state = this.getGiftState(id);
     if (!state || state.isShop) return true;
     const now = GameManager.userManager.getServerTime();
-    return state.isShow && now >= toTime(state.openTime) && now <= toTime(state.endTime);
+    return state.isShow && now >= vq.parseDate(state.openTime) && now <= vq.parseDate(state.endTime);
   }
 
   canShowGift(): boolean {
@@ -86,6 +86,3 @@ export class GiftManager {
     return skins?.some((reward) => reward.id === OFFERED_SKIN) ?? false;
   }
 }
-
-/** Local time, as "2022/04/18,00:00:00". */
-const toTime = (text: string) => new Date(text.replace(",", " ")).getTime();

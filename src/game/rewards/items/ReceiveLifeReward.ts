@@ -4,7 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { NO_MONEY, type RewardData } from "./rewards";
+import { showMoney } from "./rewards";
 
 /** Unlimited lives for everybody who has ever bought something. */
 export class ReceiveLifeReward extends UIView {
@@ -38,16 +38,11 @@ export class ReceiveLifeReward extends UIView {
 
   private take(): void {
     const { userManager, AudioMgr } = GameManager;
-    const { adMgr, event, ui } = vq;
+    const { adMgr, event } = vq;
     adMgr.trackApp("first purchase reward", { click: 1 });
     userManager.UserData.isReceiveFreeLife = true;
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     event.trigger("receiveLifeReward");
-    const reward: RewardData = {
-      ...NO_MONEY,
-      hp: 1,
-      confirm: () => AudioMgr.resumeBGM(),
-    };
-    ui.openUI(ui.views.getReward, null, null, reward);
+    showMoney({ hp: 1, confirm: () => AudioMgr.resumeBGM() });
   }
 }

@@ -23,8 +23,6 @@ import { RewardItem } from "./RewardItem";
 import { RewardView } from "./RewardView";
 import { type RewardSlot, rewardSlots } from "./rewardSlots";
 
-const SCALE = 2;
-
 const row = (name: string, y: number, spacingX: number, children: SceneNode[] = []) =>
   node(name, { y, size: [10, 100] }, [part(Layout, { type: "row", spacingX, resize: true })], children);
 
@@ -65,7 +63,7 @@ const slot = ({ name, rarity, icon, title }: RewardSlot) =>
 definePrefab("res/prefab/view/getReward", () =>
   screen(
     "getReward",
-    part(GetRewardView, { aniType: SCALE }),
+    part(GetRewardView, { aniType: "scale" }),
     [
       node(
         "bgFrame",
@@ -113,7 +111,7 @@ const cells: Part = part(ScrollSort, { itemWidth: 144, itemHeight: 173 });
 definePrefab("res/prefab/view/rewardView", () =>
   screen(
     "rewardView",
-    part(RewardView, { aniType: SCALE }),
+    part(RewardView, { aniType: "scale" }),
     [
       node(
         "bgFrame",
@@ -139,7 +137,7 @@ definePrefab("res/prefab/view/rewardView", () =>
 definePrefab("res/prefab/view/receiveLifeReward", () =>
   dialogScreen(
     "receiveLifeReward",
-    part(ReceiveLifeReward, { aniType: SCALE }),
+    part(ReceiveLifeReward, { aniType: "scale" }),
     { size: [760, 500], title: "首次购买奖励" },
     [
       picture("rays", "rays", { y: 56, scale: 0.5 }),
@@ -155,7 +153,7 @@ definePrefab("res/prefab/view/receiveLifeReward", () =>
 definePrefab("res/prefab/view/receiveReward", () =>
   dialogScreen(
     "receiveReward",
-    part(ReceiveReward, { aniType: SCALE }),
+    part(ReceiveReward, { aniType: "scale" }),
     { size: [900, 480], title: "发现新彩蛋" },
     [
       picture("rays", "rays", { y: 34, scale: 0.6 }),

@@ -1,4 +1,5 @@
 import type { PROPTYPE } from "@/game/services/gameData";
+import { vq } from "@/vq/scripts/vq";
 
 /** One item to grant or to show. */
 export interface RewardEntry {
@@ -30,6 +31,12 @@ export interface RewardData {
 
 /** The start of a `RewardData` that shows one thing only. */
 export const NO_MONEY = { goldCount: 0, shellCount: 0, powerCount: 0, debrisCount: 0 };
+
+/** Celebrates what has been granted already: `showMoney({ goldCount: 100 })`. */
+export function showMoney(granted: Partial<RewardData>): void {
+  const shown: RewardData = { ...NO_MONEY, ...granted };
+  vq.ui.openUI(vq.ui.views.getReward, null, null, shown);
+}
 
 /** What `savePropInBag` receives. */
 export interface PropGrant {

@@ -1,5 +1,5 @@
 import { definePrefab } from "@/engine";
-import { text } from "@/ui";
+import { text } from "./text";
 
 // A paragraph of a long text. It hangs from its upper edge and is as high as its lines.
 definePrefab("res/prefab/component/lbl_label", () =>

@@ -1,10 +1,10 @@
 import { BlockInput, definePrefab, node, type Part, part, type SceneNode } from "@/engine";
-import { coast, dim, fill, gameName, paragraph, picture, ribbon, text, textButton } from "@/ui";
-import { LoadUI } from "./LoadUI";
-import { ModalUI } from "./ModalUI";
-import { ToastUI } from "./ToastUI";
-import { UImodel } from "./UImodel";
-import { VqRoot } from "./VqRoot";
+import { LoadUI } from "@/vq/scripts/LoadUI";
+import { ModalUI } from "@/vq/scripts/ModalUI";
+import { ToastUI } from "@/vq/scripts/ToastUI";
+import { UImodel } from "@/vq/scripts/UImodel";
+import { VqRoot } from "@/vq/scripts/VqRoot";
+import { coast, dim, fill, gameName, paragraph, picture, ribbon, text, textButton } from "./index";
 
 /** A node as large as the screen. */
 const layer = (name: string, parts: Part[] = [], children: SceneNode[] = [], active = true) =>
