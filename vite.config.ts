@@ -30,7 +30,11 @@ export default defineConfig({
       // Loading the game costs more than most tests, so the others share it.
       {
         extends: true,
-        test: { name: "game", include: ["tests/**/*.test.ts"], exclude: framework, isolate: false },
+        test: {
+          name: "game",
+          include: ["tests/!(engine|rigs|vq|widgets)/**/*.test.ts", "tests/*.test.ts"],
+          isolate: false,
+        },
       },
     ],
   },
