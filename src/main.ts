@@ -1,6 +1,7 @@
 import { type Page, startPage } from "@/engine/platform/startPage";
 import { openCatalogue } from "./catalogue";
 import { Main } from "./launcher/Main";
+import { platformServices } from "./platform/platformServices";
 
 async function openPage(): Promise<Page> {
   const page = await startPage(document.querySelector("canvas")!, "pictures/");
@@ -9,13 +10,20 @@ async function openPage(): Promise<Page> {
   return page;
 }
 
+/** While developing, an address as "/?host=wx" opens the edition for that host, on a fake of the host. */
+async function openPlatform(): Promise<typeof platformServices> {
+  const host = import.meta.env.DEV && new URLSearchParams(location.search).get("host");
+  return host ? (await import("./testing/fakeHost")).playOn(host, platformServices) : platformServices;
+}
+
 async function start(): Promise<void> {
   // The canvas comes last: it keeps the page busy while the network works.
-  const [, , { engine, loop }] = await Promise.all([
+  const [, , { engine, loop }, platform] = await Promise.all([
     // On its own, since the page is not shown before the style sheets that it names.
     import("./fonts").then(({ openFonts }) => openFonts()),
     openCatalogue(),
     openPage(),
+    openPlatform(),
   ]);
   // For the console and for tools that take pictures.
   Object.assign(globalThis, { engine, kelvask: loop });
@@ -24,7 +32,7 @@ async function start(): Promise<void> {
     await loop.renderer.pages.settled();
     document.body.classList.add("ready");
   });
-  Main.start();
+  Main.start(platform);
   loop.start();
 }
 

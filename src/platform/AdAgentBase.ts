@@ -1,13 +1,24 @@
-import { engine } from "@/engine";
+import { engine, type Point, type SceneNode } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import {
   BannerViewItem,
   BoxPortalAdItem,
   GamePortalADViewItem,
+  type HostAd,
+  type HostObject,
+  type HostTouchEvent,
   NativeADViewItem,
   RewardADViewItem,
 } from "./hostAds";
 import { PLATFORMS_TYPE } from "./platformTypes";
+
+export type Done = (ok: boolean) => void;
+/** Hears one of the codes that an operation can end with. */
+export type Report = (code: number) => void;
+/** Hears a code of `REWARDED_VIDEO_ERROR`. */
+export type VideoAnswer = (code: number, message: string) => void;
+export type ShareCard = { title: string; imageUrl: string };
+export type CardProvider = (shown?: boolean) => ShareCard;
 
 /** The global object of each host. */
 const HOST_OBJECTS: Partial<Record<PLATFORMS_TYPE, string>> = {
@@ -28,18 +39,18 @@ export class AdAgentBase {
   bannerIsShowing = false;
   blockIsShowing = false;
   /** The host's global object. */
-  handler: unknown;
+  handler: HostObject | undefined;
   bannerAd = new BannerViewItem();
   videoAd: unknown;
   rewardVideoAd = new RewardADViewItem();
   gamePortalAd = new GamePortalADViewItem();
   boxPortalAd = new BoxPortalAdItem();
-  appBoxAd: unknown;
+  appBoxAd: HostAd | undefined;
   inCreateBlockAd: unknown[] = [];
   readonly blockAds: { name: string; ad: unknown }[] = [];
-  interstitialAD: unknown;
+  interstitialAD: HostAd | undefined;
   nativeAD: NativeADViewItem[] = [];
-  videoCallback: ((code: number, message: string) => void) | undefined;
+  videoCallback: VideoAnswer | undefined;
   rewardedVideoAdUnitId = "";
   appId = "";
   splashPlacementID = "";
@@ -64,7 +75,7 @@ export class AdAgentBase {
     this.type = type;
     vq.log("platformType=", type);
     const host = HOST_OBJECTS[type];
-    if (host) this.handler = (globalThis as Record<string, unknown>)[host];
+    if (host) this.handler = (globalThis as HostObject)[host];
     this.nativeAD = [new NativeADViewItem(), new NativeADViewItem(), new NativeADViewItem()];
   }
 
@@ -114,148 +125,186 @@ export class AdAgentBase {
     return true;
   }
 
-  checkUpdate(..._args: unknown[]): boolean {
+  checkUpdate(): boolean {
     return false;
   }
 
-  startUpdate(..._args: unknown[]): boolean {
+  startUpdate(): boolean {
     return false;
   }
 
-  checkVersion(..._args: unknown[]): boolean {
+  checkVersion(_version: string): boolean {
     return false;
   }
 
-  shareAppMessageFromUrl(..._args: unknown[]): boolean {
+  shareAppMessageFromUrl(_title: string, _imageUrl: string, _query: string): boolean {
     return false;
   }
 
-  createBannerAd(..._args: unknown[]): boolean {
+  createBannerAd(_show = false): unknown {
     return false;
   }
 
-  createRewardedVideoAd(..._args: unknown[]): boolean {
+  createRewardedVideoAd(): unknown {
     return false;
   }
 
-  setKeepScreenOn(..._args: unknown[]): boolean {
+  setKeepScreenOn(_on: boolean): boolean {
     return false;
   }
 
-  vibrateShort(..._args: unknown[]): boolean {
+  vibrateShort(): boolean {
     return false;
   }
 
-  navigateToMiniProgram(..._args: unknown[]): boolean {
+  navigateToMiniProgram(
+    _appId: string,
+    _path: string,
+    _extraData?: object,
+    _envVersion?: string,
+    _done?: Done,
+  ): boolean {
     return false;
   }
 
-  onShareAppMessage(..._args: unknown[]): boolean {
+  onShareAppMessage(_provider: CardProvider): boolean {
     return false;
   }
 
-  createInterstitialAd(..._args: unknown[]): boolean {
+  createInterstitialAd(_adUnitId: string): unknown {
     return false;
   }
 
-  createBlockAd(..._args: unknown[]): boolean {
+  createBlockAd(
+    _view: string,
+    _size?: number,
+    _orientation?: string,
+    _at?: Point,
+    _index?: number,
+    _done?: Done,
+  ): boolean {
     return false;
   }
 
-  createAppBoxAd(..._args: unknown[]): boolean {
+  createAppBoxAd(_adUnitId: string): unknown {
     return false;
   }
 
-  onShareTimeline(..._args: unknown[]): boolean {
+  onShareTimeline(_provider: CardProvider): boolean {
     return false;
   }
 
-  allReadyAddIcon(..._args: unknown[]): boolean {
+  allReadyAddIcon(): boolean {
     return false;
   }
 
-  requestMidasPayment(..._args: unknown[]): void {}
-  init(..._args: unknown[]): void {}
-  reportAnalytics(..._args: unknown[]): void {}
-  createNativeAd(..._args: unknown[]): void {}
-  reLoadNativeAd(..._args: unknown[]): void {}
-  reportNativeAdShow(..._args: unknown[]): void {}
-  reportNativeAdClick(..._args: unknown[]): void {}
-  setBannerStyle(..._args: unknown[]): void {}
-  showBanner(..._args: unknown[]): void {}
-  hideBanner(..._args: unknown[]): void {}
-  bindBannerViewEvents(..._args: unknown[]): void {}
-  destroyBanner(..._args: unknown[]): void {}
-  udpateBanner(..._args: unknown[]): void {}
-  showRewardedVideo(..._args: unknown[]): void {}
-  preloadRewardedVideoAd(..._args: unknown[]): void {}
-  preLoadGamePortalVideoAd(..._args: unknown[]): void {}
-  showPortalVideoAd(..._args: unknown[]): void {}
-  createGamePortalAd(..._args: unknown[]): void {}
-  track(..._args: unknown[]): void {}
-  setClipboardData(..._args: unknown[]): void {}
-  setEnableDebug(..._args: unknown[]): void {}
-  preloadInterstitialAD(..._args: unknown[]): void {}
-  destroyInterstitialAd(..._args: unknown[]): void {}
-  createShortCut(..._args: unknown[]): void {}
-  checkShortCut(..._args: unknown[]): void {}
-  showInterstitialAd(..._args: unknown[]): void {}
-  shareFailTips(..._args: unknown[]): void {}
-  showBlockAd(..._args: unknown[]): void {}
-  hideBlockAd(..._args: unknown[]): void {}
-  bindBlockViewEvents(..._args: unknown[]): void {}
-  destroyBlockAd(..._args: unknown[]): void {}
-  udpateBlockAd(..._args: unknown[]): void {}
-  preloadAppBoxAD(..._args: unknown[]): void {}
-  showAppBoxAd(..._args: unknown[]): void {}
-  onMemoryWarning(..._args: unknown[]): void {}
-  createConsumeServiceButton(..._args: unknown[]): void {}
-  hideConsumeServiceButton(..._args: unknown[]): void {}
-  showFeedback(..._args: unknown[]): void {}
-  hideFeedback(..._args: unknown[]): void {}
-  showGameClub(..._args: unknown[]): void {}
-  hideGameClub(..._args: unknown[]): void {}
-  showOtherGameClub(..._args: unknown[]): void {}
-  hideOtherGameClub(..._args: unknown[]): void {}
-  exitMiniProgram(..._args: unknown[]): void {}
-  onUpdateTick(..._args: unknown[]): void {}
-  previewImage(..._args: unknown[]): void {}
-  videoPlayNum(..._args: unknown[]): void {}
-  navigateToVideoView(..._args: unknown[]): void {}
-  openAwemeUserProfile(..._args: unknown[]): void {}
-  checkFollowAwemeState(..._args: unknown[]): void {}
-  createInvitePanel(..._args: unknown[]): void {}
-  onInviteStateChange(..._args: unknown[]): void {}
-  offInviteStateChange(..._args: unknown[]): void {}
-  createGridAd(..._args: unknown[]): void {}
-  createCustomAd(..._args: unknown[]): void {}
-  distoryCustomAd(..._args: unknown[]): void {}
-  showCustomAd(..._args: unknown[]): void {}
-  hideCustomAd(..._args: unknown[]): void {}
-  showEncourageCard(..._args: unknown[]): void {}
-  showFriendRank(..._args: unknown[]): void {}
-  sendRankInfo(..._args: unknown[]): void {}
-  vibrateLong(..._args: unknown[]): void {}
-  createUserInfoButton(..._args: unknown[]): void {}
-  beganTouchEvent(..._args: unknown[]): void {}
-  offTouchEvent(..._args: unknown[]): void {}
-  onTouchEnd(..._args: unknown[]): void {}
-  requestSubscribeSystemMessage(..._args: unknown[]): void {}
-  addRecentColorSign(..._args: unknown[]): void {}
-  showFullScreen(..._args: unknown[]): void {}
-  hideFullScreen(..._args: unknown[]): void {}
-  checkSubscribeMsg(..._args: unknown[]): void {}
-  openPublicProfile(..._args: unknown[]): void {}
-  createBoxPortalAd(..._args: unknown[]): void {}
-  showBoxPortalAd(..._args: unknown[]): void {}
-  destroyoxPortalAd(..._args: unknown[]): void {}
-  hideBoxPortalAd(..._args: unknown[]): void {}
-  exitGame(..._args: unknown[]): void {}
-  loadSplash(..._args: unknown[]): void {}
-  showSplash(..._args: unknown[]): void {}
-  rewardAdShowFail(..._args: unknown[]): void {}
-  rewardAdShowSuccess(..._args: unknown[]): void {}
-  rewardAdEnd(..._args: unknown[]): void {}
-  loadBannerSuccess(..._args: unknown[]): void {}
-  setIAP(..._args: unknown[]): void {}
+  /** Settles when the host has shown it or failed to. */
+  showInterstitialAd(_scene: string): Promise<unknown> | undefined {
+    return undefined;
+  }
+
+  showAppBoxAd(): Promise<unknown> | undefined {
+    return undefined;
+  }
+
+  showEncourageCard(): Promise<number> | undefined {
+    return undefined;
+  }
+
+  init(): void {}
+  requestMidasPayment(
+    _product: string | number,
+    _paid?: (result: unknown) => void,
+    _failed?: (error?: unknown) => void,
+    _extra?: Record<string, unknown>,
+  ): void {}
+  setIAP(_price: number, _currency: string): void {}
+  exitMiniProgram(): void {}
+  exitGame(): void {}
+  onUpdateTick(_dt: number): void {}
+  onMemoryWarning(_listener: () => void): void {}
+  setEnableDebug(_on: boolean): void {}
+  setClipboardData(_text: string, _done?: Done): void {}
+  previewImage(_addresses: string[]): void {}
+  vibrateLong(): void {}
+
+  reportAnalytics(_event: string, _params?: unknown): void {}
+  track(_event: string, _params?: unknown): void {}
+
+  showRewardedVideo(_placement: string, _done?: VideoAnswer): void {}
+  preloadRewardedVideoAd(): void {}
+  rewardAdShowFail(): void {}
+  rewardAdShowSuccess(): void {}
+  rewardAdEnd(): void {}
+  preloadInterstitialAD(): void {}
+  destroyInterstitialAd(): void {}
+  loadSplash(): void {}
+  showSplash(): void {}
+
+  setBannerStyle(_follows: boolean, _node: SceneNode | null, _inset?: number): void {}
+  showBanner(): void {}
+  hideBanner(): void {}
+  destroyBanner(): void {}
+  udpateBanner(): void {}
+  bindBannerViewEvents(_view: unknown, _flag?: boolean, _extra?: unknown): void {}
+  loadBannerSuccess(): void {}
+
+  createNativeAd(_slot: number, _done?: Done): void {}
+  reLoadNativeAd(_slot: NativeADViewItem, _done?: Done): void {}
+  reportNativeAdShow(_slot: number, _adId: string): void {}
+  reportNativeAdClick(_slot: number, _adId: string): void {}
+
+  preLoadGamePortalVideoAd(_loaded?: () => void): void {}
+  showPortalVideoAd(): void {}
+  createGamePortalAd(_loaded?: () => void): void {}
+  createBoxPortalAd(): void {}
+  showBoxPortalAd(): void {}
+  destroyoxPortalAd(): void {}
+  hideBoxPortalAd(): void {}
+  preloadAppBoxAD(): void {}
+
+  showBlockAd(_view: string, _size?: number, _orientation?: string, _at?: Point, _index?: number): void {}
+  hideBlockAd(): void {}
+  bindBlockViewEvents(_view: unknown, _extra?: unknown, _flag?: boolean): void {}
+  destroyBlockAd(): void {}
+  udpateBlockAd(): void {}
+  createGridAd(): void {}
+  createCustomAd(_kind?: number, _index?: number): void {}
+  distoryCustomAd(): void {}
+  showCustomAd(_kind: number, _index: number, _at: Point): void {}
+  hideCustomAd(): void {}
+  showFullScreen(): void {}
+  hideFullScreen(): void {}
+
+  shareFailTips(_answer: (again: boolean) => void): void {}
+  createInvitePanel(_options: object, _done?: Done): void {}
+  onInviteStateChange(_listener: (state: unknown) => void): void {}
+  offInviteStateChange(_listener: (state: unknown) => void): void {}
+  showFriendRank(): void {}
+  sendRankInfo(_score: number): void {}
+
+  createShortCut(_done?: Report): void {}
+  checkShortCut(_done?: Report): void {}
+  beganTouchEvent(): void {}
+  offTouchEvent(): void {}
+  onTouchEnd(_event: HostTouchEvent): void {}
+
+  createConsumeServiceButton(_tapped: () => void, _failed: unknown, _node: SceneNode): void {}
+  hideConsumeServiceButton(): void {}
+  showFeedback(_node: SceneNode): void {}
+  hideFeedback(): void {}
+  showGameClub(_node: SceneNode): void {}
+  hideGameClub(): void {}
+  showOtherGameClub(_node: SceneNode): void {}
+  hideOtherGameClub(): void {}
+  createUserInfoButton(_node: SceneNode, _known: (user: unknown) => void, _refused: () => void): void {}
+
+  checkSubscribeMsg(): void {}
+  requestSubscribeSystemMessage(_done?: Done): void {}
+  addRecentColorSign(_done?: Done): void {}
+  openPublicProfile(): void {}
+  videoPlayNum(_videoId: string): void {}
+  navigateToVideoView(_videoId: string, _done?: Done): void {}
+  openAwemeUserProfile(_done: Report): void {}
+  checkFollowAwemeState(_done: Report): void {}
 }

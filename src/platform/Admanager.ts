@@ -1,19 +1,16 @@
-import { type Asset, engine, isValid, type Point, perGame, type SceneNode, tween } from "@/engine";
-import { Native_Index, ShareImageUrl } from "@/vq/scripts/nativeAds";
+import { engine, type Point, perGame, type SceneNode, tween } from "@/engine";
+import { ShareImageUrl } from "@/vq/scripts/nativeAds";
 import type { NativeAdPlacement } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import type { CardProvider, ShareCard } from "./AdAgentBase";
 import { HostGate } from "./HostGate";
+import type { ScreenRect } from "./hostAds";
+import { Interstitials } from "./Interstitials";
+import { NativeCards } from "./NativeCards";
 import { ShareTasks } from "./ShareTasks";
-
-const OTHER_WARM_UP = 60000;
-const GOOGLE_WARM_UP = 1000;
-const RETRY = 60000;
-/** An interstitial's code at the attribution service; a setting of a published build. */
-const INTERSTITIAL_EVENT = "";
 
 type HostAnalytics = { trackEvent(id: string, value: unknown): void };
 type Parameters = Record<string, unknown> | string;
-type ShareCard = { title: string; imageUrl: string };
 
 /** Everything that depends on the host: advertisements, sharing, analytics and small services. */
 export class Admanager extends HostGate {
@@ -25,25 +22,23 @@ export class Admanager extends HostGate {
   endInterstitialAdTime = 0;
   gameStartTime = 0;
   showNativeAdTime = 0;
-  boundBox: unknown;
+  /** Where a touch on the home screen asks for a shortcut on the desktop. */
+  boundBox: ScreenRect | undefined;
   isAddShortcut = false;
   touchInterval = 0;
   isShowAppBox = false;
   showAppBoxTime = 0;
-  intersittialTimeIndex = -1;
-  curScene = "";
-  adRes: Asset<"prefab"> | undefined;
-  adNode: SceneNode | undefined;
   safeRect = { x: 0, y: 0, width: 0, height: 0 };
   /** The scene from which the host launched the game. */
   enterScene = "";
   /** Earned rewards that the kit reports through its host entry. */
   ocCallBack: (() => void) | undefined;
-  private interstitial = 0;
   private splashIsClosed = true;
   private isSharing = false;
   private analytics: HostAnalytics | undefined;
-  private shares = new ShareTasks();
+  private readonly shares = new ShareTasks();
+  private readonly cards = new NativeCards();
+  private readonly interstitials = new Interstitials();
 
   get curClientVersion(): string | undefined {
     return this.curAdAgent?.clientVersion;
@@ -61,11 +56,12 @@ export class Admanager extends HostGate {
   // Life
 
   init(): void {
+    this.curAdAgent?.init();
     this.gameStartTime = engine.now();
     this.onShareAppMessage(() => this.shareCard());
     this.onShareTimeline(() => this.shareCard());
     this.onMemoryWarning(() => {});
-    this.analytics = (this.curAdAgent?.handler as { uma?: HostAnalytics } | undefined)?.uma;
+    this.analytics = this.curAdAgent?.handler?.uma;
     engine.clock.after(this.isNativeAD ? 3000 : 2000, () => {
       this.preloadRewardedVideoAd();
       if (this.isNativeAD) this.preloadInterstitialAD();
@@ -139,10 +135,9 @@ export class Admanager extends HostGate {
   }
 
   /** The host's own video, which nothing in the game asks for. */
-  showRewardedVideo(placement: string, callback: (result: true | number, message?: string) => void): unknown {
-    if (this.curAdAgent) return this.curAdAgent.showRewardedVideo(placement, callback);
-    callback(true);
-    return undefined;
+  showRewardedVideo(placement: string, callback: (result: true | number, message?: string) => void): void {
+    if (this.curAdAgent) this.curAdAgent.showRewardedVideo(placement, callback);
+    else callback(true);
   }
 
   videoCloseTips(callback: (again: boolean) => void): void {
@@ -162,56 +157,15 @@ export class Admanager extends HostGate {
 
   /** Asks for an advertisement between two steps. The caller goes on either way. */
   showInterstitialAd(scene: string, callback?: (shown: boolean) => void): void {
-    const { insertADdelayTime: range, insertADrate: rate } = vq.common.DynamicData;
-    if (vq.common.isBuyRemoveAd) {
-      callback?.(true);
-      return;
-    }
-    if (engine.random() < rate || !range) {
-      callback?.(false);
-      return;
-    }
-    engine.clock.cancel(this.interstitial);
-    this.interstitial = engine.clock.after(this.randomFrom(range[0], range[1]), () => {
-      const warmUp = this.isGOOGLE ? GOOGLE_WARM_UP : OTHER_WARM_UP;
-      const isReady = engine.now() - this.gameStartTime >= warmUp && this.hasInterstitials;
-      callback?.(isReady);
-      if (isReady) this.askForInterstitial(scene);
-    });
-  }
-
-  private get hasInterstitials(): boolean {
-    return this.isWX || this.isTT || this.isVivo || this.isQQ || this.isGOOGLE;
-  }
-
-  private askForInterstitial(scene: string): void {
-    if (!this.curAdAgent) return;
-    if (this.isQQ && vq.common.DynamicData.interstitialType) {
-      this.showAppBoxTime = engine.now();
-      this.curAdAgent.showAppBoxAd();
-      return;
-    }
-    this.showInterstitialAdTime = engine.now();
-    this.curScene = scene;
-    this.trackApp("IV_Chance", { click: scene });
-    this.adjustEventApp(INTERSTITIAL_EVENT);
-    Promise.resolve(this.curAdAgent.showInterstitialAd(scene)).then(
-      () => vq.log("插屏显示成功"),
-      (error) => vq.log("插屏显示失败： ", error),
-    );
+    this.interstitials.ask(scene, callback);
   }
 
   setInterstitialAdTimer(): void {
-    engine.clock.cancel(this.intersittialTimeIndex);
-    this.intersittialTimeIndex = engine.clock.every(RETRY, () => {
-      if (!vq.common.isInBattle && vq.ui.isFinishGuide) this.showInterstitialAd(this.curScene);
-      else this.setInterstitialAdTimer();
-    });
+    this.interstitials.repeat();
   }
 
   preloadInterstitialAD(): void {
-    const isWarm = engine.now() - this.gameStartTime >= OTHER_WARM_UP;
-    if (isWarm && this.hasInterstitials && !this.isGOOGLE) this.curAdAgent?.preloadInterstitialAD();
+    this.interstitials.preload();
   }
 
   /** A whole number, both ends included. */
@@ -221,64 +175,12 @@ export class Admanager extends HostGate {
 
   // Cards and banners
 
-  needShowAd(type: number): boolean {
-    return this.isNativeAD && (type !== Native_Index.Native_Index_Interstitial || this.isHW);
-  }
-
-  async showAd(path: string, type: number, force = false): Promise<Asset<"prefab"> | undefined> {
-    if (!this.needShowAd(type) && !force) return undefined;
-    this.showNativeAdTime = engine.now();
-    return new Promise((resolve) =>
-      engine.assets.load("res", path, "prefab", (_error, asset) => resolve(asset ?? undefined)),
-    );
-  }
-
-  /** Puts a card into a screen; without advertisement data it stays invisible. */
   showNativeAd(placement: NativeAdPlacement, parent: SceneNode): void {
-    engine.clock.after(placement.delay ?? 0, async () => {
-      const prefab = await this.showAd(placement.prefabPath, placement.type);
-      if (!prefab || !isValid(parent)) return;
-      this.adRes = prefab;
-      prefab.addRef();
-      const path = placement.nodePath ?? [];
-      const target = path.reduce<SceneNode | null>((node, name) => node?.child(name) ?? null, parent);
-      if (!target) return;
-      this.adNode = target.child("adNode") ?? this.placeCard(prefab, placement, target);
-      this.adNode.active = true;
-      vq.event.trigger(vq.event.events.ShowNativeAd, placement.type);
-      this.makeRoom(placement, target);
-    });
-  }
-
-  /** A list beside the card may have to give way. */
-  private makeRoom({ listPath, listY, listHeight, viewHeight }: NativeAdPlacement, target: SceneNode): void {
-    const list = listPath ? target.child(listPath) : null;
-    const view = list?.child("view");
-    if (!list || !view) return;
-    list.y = listY ?? list.y;
-    list.height = listHeight ?? list.height;
-    view.height = viewHeight ?? view.height;
-  }
-
-  private placeCard(
-    prefab: Asset<"prefab">,
-    { x, y, needSafe }: NativeAdPlacement,
-    target: SceneNode,
-  ): SceneNode {
-    const card = prefab.data();
-    card.name = "adNode";
-    card.x = x + (needSafe ? this.safeRect.x : 0);
-    card.y = y;
-    card.zIndex = 1000;
-    target.addChild(card);
-    return card;
+    this.cards.show(placement, parent);
   }
 
   hideNativeAd(): void {
-    this.adRes?.decRef();
-    this.adRes = undefined;
-    if (isValid(this.adNode)) this.adNode.destroy();
-    this.adNode = undefined;
+    this.cards.hide();
   }
 
   reLoadAdData(_slot: number, _kind?: number): void {}
@@ -410,12 +312,12 @@ export class Admanager extends HostGate {
     return this.curAdAgent.shareAppMessageFromUrl(title, imageUrl, query);
   }
 
-  onShareAppMessage(provider: (shown: boolean) => ShareCard): void {
+  onShareAppMessage(provider: CardProvider): void {
     if (this.curAdAgent) this.curAdAgent.onShareAppMessage(provider);
     else provider(true);
   }
 
-  onShareTimeline(provider: () => ShareCard): boolean {
+  onShareTimeline(provider: CardProvider): boolean {
     if (this.isWX) this.curAdAgent?.onShareTimeline(provider);
     return false;
   }

@@ -1,20 +1,35 @@
 import type { AdAgentBase } from "./AdAgentBase";
-import { type HostOperationName, hostOperations } from "./hostOperations";
+import {
+  type AgentOperation,
+  type HostOperation,
+  type HostOperationName,
+  hostOperations,
+  type OrFalse,
+} from "./hostOperations";
 import { PLATFORMS_TYPE } from "./platformTypes";
 
-// biome-ignore lint/suspicious/noExplicitAny: hosts take what their interfaces ask for
-type Forward = (...args: any[]) => any;
+type Operations = typeof hostOperations;
+type AgentsOwn<Name extends HostOperationName> = AdAgentBase[Extract<
+  Operations[Name] extends { as: infer As } ? As : Name,
+  AgentOperation
+>];
+/** Each forwarded operation takes what the agent's takes, and answers nothing or false where it isn't offered. */
+type Forwarded = {
+  [Name in HostOperationName]: AgentsOwn<Name> extends (...args: infer Args) => infer Answer
+    ? (...args: Args) => Answer | (Operations[Name] extends OrFalse ? false : undefined)
+    : never;
+};
 
 /** The forwarded operations are made from their table, so that each is written once. */
-const Forwards = class {} as new () => Record<HostOperationName, Forward>;
-for (const [name, { hosts, as, otherwise }] of Object.entries(hostOperations) as [
-  HostOperationName,
-  { hosts: PLATFORMS_TYPE[]; as?: keyof AdAgentBase; otherwise?: false },
-][]) {
-  Forwards.prototype[name] = function (this: HostGate, ...args: unknown[]): unknown {
-    const agent = this.agentOn(hosts);
-    return agent ? (agent[as ?? (name as keyof AdAgentBase)] as Forward)(...args) : otherwise;
-  };
+const Forwards = class {} as new () => Forwarded;
+for (const [name, { hosts, as, otherwise }] of Object.entries<HostOperation>(hostOperations)) {
+  const call = as ?? (name as AgentOperation);
+  Object.defineProperty(Forwards.prototype, name, {
+    value(this: HostGate, ...args: unknown[]): unknown {
+      const agent = this.agentOn(hosts);
+      return agent ? (agent[call] as (...args: unknown[]) => unknown)(...args) : otherwise;
+    },
+  });
 }
 
 /** Knows the host, and passes on to its agent what that host offers. */

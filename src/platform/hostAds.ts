@@ -1,5 +1,18 @@
 import type { SceneNode } from "@/engine";
 
+/** A host's global object. Its functions are looked up at each call, since older hosts lack some of them. */
+// biome-ignore lint/suspicious/noExplicitAny: hosts take and answer what their interfaces say
+export type HostObject = Record<string, any>;
+
+/** An advertisement that a host has made, with its notices as `onLoad`, `offLoad` and so on. */
+export type HostAd = HostObject;
+
+export type ScreenRect = ReturnType<SceneNode["worldBounds"]>;
+
+export interface HostTouchEvent {
+  changedTouches: { clientX: number; clientY: number }[];
+}
+
 /** What an agent keeps of each kind of host advertisement. */
 export class BannerViewItem {
   showTime = 0;
@@ -11,7 +24,7 @@ export class BannerViewItem {
   top = 0;
   width = 0;
   height = 0;
-  view?: unknown;
+  view?: HostAd;
   isLoaded = false;
   isShow = false;
   isShowing = false;
@@ -19,7 +32,7 @@ export class BannerViewItem {
 }
 
 export class NativeADViewItem {
-  view?: unknown;
+  view?: HostAd;
   adIndex = 0;
   loadTime = 0;
   loadCount = 0;
@@ -27,7 +40,7 @@ export class NativeADViewItem {
 }
 
 export class RewardADViewItem {
-  view?: unknown;
+  view?: HostAd;
   loadTime = 0;
   /** 0 well, 1 load error, 2 refused, 3 failed to create, 5 host too old. */
   errCode = 0;
@@ -36,14 +49,14 @@ export class RewardADViewItem {
 }
 
 export class GamePortalADViewItem {
-  view?: unknown;
+  view?: HostAd;
   adUnitIdIndex = "";
   isLoaded = false;
   isLoading = false;
 }
 
 export class BoxPortalAdItem {
-  view?: unknown;
+  view?: HostAd;
   adUnitIdIndex = "";
   isShow = false;
   isShowing = false;

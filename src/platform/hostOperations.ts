@@ -19,17 +19,24 @@ const SHORTCUTS = [OPPO, VIVO, TT, QQ, KWAI];
 const TOUCHES = [TT, QQ, KWAI];
 const UPDATES = [QQ, WX, TT, VIVO, HW];
 
-interface HostOperation {
+/** What an agent can be asked to do. */
+export type AgentOperation = {
+  [Name in keyof AdAgentBase]: AdAgentBase[Name] extends (...args: never[]) => unknown ? Name : never;
+}[keyof AdAgentBase];
+
+export interface HostOperation {
   /** The hosts that offer it. */
   hosts: PLATFORMS_TYPE[];
   /** The agent's name for it, where that differs. */
-  as?: keyof AdAgentBase;
+  as?: AgentOperation;
   /** The answer everywhere else. */
   otherwise?: false;
 }
 
+export type OrFalse = HostOperation & { otherwise: false };
+
 const on = (...hosts: PLATFORMS_TYPE[]): HostOperation => ({ hosts });
-const orFalse = (hosts: PLATFORMS_TYPE[]): HostOperation => ({ hosts, otherwise: false });
+const orFalse = (hosts: PLATFORMS_TYPE[]): OrFalse => ({ hosts, otherwise: false });
 
 /** Operations that the facade only passes on to the host's agent. */
 export const hostOperations = {

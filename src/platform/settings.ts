@@ -5,3 +5,50 @@ export const settings = {
   /** Seconds that a sponsor's moment lasts. */
   sponsorSeconds: 8,
 };
+
+/** What a host calls the game and its advertisements. */
+export interface HostIds {
+  appId: string;
+  clientVersion: string;
+  video: string;
+  interstitial?: string;
+  banner?: string;
+}
+
+const CLIENT_VERSION = "20260101";
+const wxUnit = "adunit-0000000000000000";
+const qqUnit = "0".repeat(32);
+const ttUnit = "0".repeat(18);
+
+/** Each operator has ids of its own; these only have their form. */
+export const hostIds = {
+  wx: {
+    appId: "wx0000000000000000",
+    clientVersion: CLIENT_VERSION,
+    video: wxUnit,
+    interstitial: wxUnit,
+    banner: wxUnit,
+    /** By `CUSTOM_INDEX`. */
+    templates: [[wxUnit], [wxUnit], [wxUnit], [wxUnit], [wxUnit]],
+  },
+  qq: {
+    appId: "0000000000",
+    clientVersion: CLIENT_VERSION,
+    video: qqUnit,
+    interstitial: qqUnit,
+    banner: qqUnit,
+    appBox: qqUnit,
+    block: qqUnit,
+    grids: [qqUnit, qqUnit],
+    subscription: qqUnit,
+    publicProfile: "000000",
+  },
+  tt: {
+    appId: "tt000000000000000000",
+    clientVersion: CLIENT_VERSION,
+    video: ttUnit,
+    interstitial: ttUnit,
+    banner: ttUnit,
+    developerServer: "https://developer.invalid",
+  },
+};

@@ -9,9 +9,11 @@ import {
 } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Main } from "@/launcher/Main";
+import type { HostName } from "@/platform/agents/installAgent";
 import { platformServices } from "@/platform/platformServices";
 import type { VorrelSDK } from "@/platform/VorrelSDK";
 import { vq } from "@/vq/scripts/vq";
+import { type FakeHost, playOn, removeHost } from "./fakeHost";
 import { MemoryStorage } from "./MemoryStorage";
 import { seededRandom } from "./seededRandom";
 
@@ -29,6 +31,10 @@ export interface GameOptions {
   video?: (placement: string, earned: () => void, closed?: () => void) => void;
   http?: (request: HttpRequest) => Promise<HttpAnswer>;
   account?: VorrelSDK;
+  /** Plays one host's edition, on a fake of that host. */
+  host?: HostName;
+  /** The fake, where the usual one won't do. */
+  hostObject?: FakeHost;
   /** False to have the managers and tables, but no screen. */
   screens?: boolean;
 }
@@ -57,6 +63,7 @@ let catalogue: Promise<void> | undefined;
 
 /** Starts the whole game without a page. The one that ran before in this process ends. */
 export async function startGame(options: GameOptions = {}): Promise<HeadlessGame> {
+  removeHost();
   catalogue ??= openCatalogue();
   await catalogue;
   let now = new Date(options.now ?? "2026-03-02T12:00:00").getTime();
@@ -107,11 +114,12 @@ export async function startGame(options: GameOptions = {}): Promise<HeadlessGame
   const video = options.video ?? ((_placement, earned) => engine.clock.later(earned));
   const { account } = options;
   vq.common.DynamicData.enableDebug = false;
-  const platform = {
+  const services = {
     ...platformServices,
     ...(account && { vorrelSDK: () => account }),
     channelKit: () => ({ showTemplateAd() {}, showLuckyBox() {}, showRewardedVideo: video }),
   };
+  const platform = options.host ? await playOn(options.host, services, options.hostObject) : services;
   if (options.screens === false) {
     await startServices(platform, until);
   } else {

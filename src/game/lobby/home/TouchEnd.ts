@@ -1,26 +1,24 @@
-import { engine, register } from "@/engine";
+import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 
-interface HostTouch {
-  clientX: number;
-  clientY: number;
-}
-
-/** The host's shortcut call works only inside its own touch event, so this button listens to that one too. */
+/**
+ * The button that puts the game on the desktop. Hosts allow that only inside their own touch event, so while
+ * the button can be touched the host's agent listens too, and compares the touch with the button's place.
+ */
 export class TouchEnd extends Component {
   static {
     register(TouchEnd, "TouchEnd");
   }
   sceneName = "";
   private listener: ((pressed: boolean) => void) | null = null;
-  private readonly onHostTouch = (event: { changedTouches: HostTouch[] }) => {
-    for (const touch of event.changedTouches) this.touch(touch);
-  };
 
   protected override onAwake(): void {
     this.onClick(this.node, this.click, this, false);
+    this.node.on("touch-start", () => {
+      vq.adMgr.boundBox = this.node.worldBounds();
+    });
   }
 
   init(listener: (pressed: boolean) => void, sceneName: string): void {
@@ -33,34 +31,18 @@ export class TouchEnd extends Component {
     this.listener?.(true);
   }
 
-  onUIEnable(): void {
+  protected override onStart(): void {
     vq.event.add(vq.event.events.UPDATE_VIEW, this, this.checkTouch);
     this.checkTouch();
   }
 
-  onUIDisable(): void {
+  protected override onDisable(): void {
     vq.event.removeAll(this);
-    this.unbind();
-  }
-
-  private unbind(): void {
-    if (vq.adMgr.isTT) vq.adMgr.offTouchEvent();
+    vq.adMgr.offTouchEvent();
   }
 
   checkTouch(): void {
-    this.unbind();
-    if (vq.adMgr.isTT && vq.ui.getCurView()?.viewName === this.sceneName)
-      vq.adMgr.onTouchEnd(this.onHostTouch);
-  }
-
-  private touch({ clientX, clientY }: HostTouch): void {
-    const bounds = this.node.worldBounds();
-    const point = engine.screen.fromFrame(clientX, clientY);
-    const isInside =
-      point.x >= bounds.x &&
-      point.x <= bounds.x + bounds.width &&
-      point.y >= bounds.y &&
-      point.y <= bounds.y + bounds.height;
-    if (isInside && vq.adMgr.isTT) vq.adMgr.createShortCut();
+    vq.adMgr.offTouchEvent();
+    if (vq.ui.getCurView()?.viewName === this.sceneName) vq.adMgr.beganTouchEvent();
   }
 }

@@ -1,0 +1,160 @@
+import { vq } from "@/vq/scripts/vq";
+import type { AdAgentBase, VideoAnswer } from "../AdAgentBase";
+import type { HostAd, RewardADViewItem } from "../hostAds";
+import { REWARDED_VIDEO_ERROR } from "../platformTypes";
+
+const { VIDEO_SUCCESS, VIDEO_LOAD_FAIL, VIDEO_UNFINISH, VIDEO_LOADING } = REWARDED_VIDEO_ERROR;
+
+export const LOAD_FAILED = "加载视频失败。";
+const NOT_MADE = "RewardedVideo创建失败";
+
+/** `errCode` of a video that could not be made, and of one that the host is too old for. */
+const FAILED = 3;
+const TOO_OLD = 5;
+
+export interface VideoRules {
+  /** What the host is asked with: the advertisement's id under the host's name for it. */
+  ad: Record<string, string>;
+  /** The host's first version with such videos. */
+  since?: string;
+  /** `errCode` after the host's error notice. */
+  errorCode?: number;
+  /** The parameter of its analytics events. */
+  event?: Record<string, string>;
+  tooOld?: [code: number, message: string];
+  busy?: string;
+  missing?: string;
+  broken?: string;
+}
+
+/** The rewarded video of a host. Each request gets exactly one answer, whatever the host reports afterwards. */
+export class HostVideo {
+  constructor(
+    protected readonly agent: AdAgentBase,
+    protected readonly rules: VideoRules,
+  ) {}
+
+  protected get state(): RewardADViewItem {
+    return this.agent.rewardVideoAd;
+  }
+
+  create(): HostAd | undefined {
+    const { agent, rules, state } = this;
+    if (!agent.isValid(rules.since)) {
+      state.errCode = TOO_OLD;
+      return undefined;
+    }
+    try {
+      const ad: HostAd = agent.handler!.createRewardedVideoAd(rules.ad);
+      state.view = ad;
+      state.errCode = 0;
+      state.isLoaded = false;
+      this.report("requestVideoAd");
+      this.listen(ad);
+      return ad;
+    } catch (error) {
+      vq.log(error);
+      state.errCode = FAILED;
+      return undefined;
+    }
+  }
+
+  protected listen(ad: HostAd): void {
+    const { state } = this;
+    ad.onLoad(() => {
+      this.report("pullVideoAd");
+      state.errCode = 0;
+      state.isLoaded = true;
+    });
+    ad.onError((error: unknown) => {
+      vq.log(error);
+      state.errCode = this.rules.errorCode ?? 1;
+      state.isLoaded = false;
+      this.answer(VIDEO_LOAD_FAIL, LOAD_FAILED);
+    });
+    ad.onClose((result?: { isEnded?: boolean }) => {
+      state.errCode = 0;
+      if (result?.isEnded) this.answer(VIDEO_SUCCESS, "视频播放完成。");
+      else this.answer(VIDEO_UNFINISH, "视频未播放完成。");
+      this.closed();
+    });
+  }
+
+  /** After the answer to a video that was closed. */
+  protected closed(): void {}
+
+  async preload(): Promise<void> {
+    try {
+      if (this.state.view) await this.state.view.load();
+      else this.create();
+    } catch (error) {
+      vq.log(error);
+    }
+  }
+
+  async show(done?: VideoAnswer): Promise<void> {
+    const { agent, rules, state } = this;
+    if (!agent.isValid(rules.since)) {
+      done?.(...(rules.tooOld ?? [VIDEO_LOADING, NOT_MADE]));
+      return;
+    }
+    if (state.isLoading) {
+      done?.(VIDEO_LOADING, rules.busy ?? NOT_MADE);
+      return;
+    }
+    const answer = this.expect(done);
+    state.isLoading = true;
+    try {
+      if (!state.view) this.create();
+      else if (!state.isLoaded) await state.view.load();
+    } catch (error) {
+      vq.log(error);
+      answer(VIDEO_LOAD_FAIL, LOAD_FAILED);
+      return;
+    }
+    // This showing uses up what was loaded.
+    state.isLoaded = false;
+    if (!state.view) answer(VIDEO_LOAD_FAIL, rules.missing ?? NOT_MADE);
+    else if (state.errCode) answer(VIDEO_LOAD_FAIL, rules.broken ?? "创建或加载失败");
+    else await this.play(state.view, answer);
+  }
+
+  /** The outcome of a video that is on screen comes with its close notice. */
+  protected async play(ad: HostAd, answer: VideoAnswer): Promise<void> {
+    try {
+      await ad.show();
+      this.state.isLoading = false;
+      this.report("exposureVideoAd");
+    } catch (error) {
+      answer(VIDEO_LOAD_FAIL, messageOf(error));
+    }
+  }
+
+  /** Makes a request the one that the host's notices answer. One that still waited has lost its video. */
+  protected expect(done?: VideoAnswer): VideoAnswer {
+    const { agent } = this;
+    this.answer(VIDEO_UNFINISH, "视频未播放完成。");
+    const answer: VideoAnswer = (code, message) => {
+      if (agent.videoCallback !== answer) return;
+      agent.videoCallback = undefined;
+      this.state.isLoading = false;
+      done?.(code, message);
+    };
+    agent.videoCallback = answer;
+    return answer;
+  }
+
+  protected answer(code: number, message: string): void {
+    this.agent.videoCallback?.(code, message);
+  }
+
+  protected report(event: string): void {
+    vq.adMgr.vorrelTrack(event);
+    if (this.rules.event) vq.adMgr.dotSendEvent(event, { ...this.rules.event });
+  }
+}
+
+/** A host's own words for what went wrong. */
+export function messageOf(error: unknown): string {
+  return (error as { errMsg?: string } | undefined)?.errMsg ?? String(error);
+}

@@ -1,0 +1,24 @@
+import { vq } from "@/vq/scripts/vq";
+import type { AdAgentBase } from "../AdAgentBase";
+import type { HostAd } from "../hostAds";
+
+/** Some hosts want a new interstitial for each showing. One that fails to load gets a second chance. */
+export function showFreshInterstitial(agent: AdAgentBase, id: Record<string, string>): Promise<0> {
+  agent.interstitialAD?.destroy();
+  return new Promise((resolve, reject) => {
+    const ad: HostAd = agent.handler?.createInterstitialAd(id);
+    let hasFailed = false;
+    agent.interstitialAD = ad;
+    ad.onLoad(() => Promise.resolve(ad.show()).then(() => resolve(0), reject));
+    ad.onError((error: unknown) => {
+      vq.log(error);
+      if (hasFailed) reject(error);
+      else Promise.resolve(ad.load()).catch(reject);
+      hasFailed = true;
+    });
+    ad.onClose(() => {
+      ad.destroy();
+      if (agent.interstitialAD === ad) agent.interstitialAD = undefined;
+    });
+  });
+}

@@ -1,0 +1,41 @@
+import type { PlatformFactories } from "@/vq/scripts/PlatformServices";
+import type { AdAgentBase } from "../AdAgentBase";
+import { Admanager } from "../Admanager";
+import { PLATFORMS_TYPE } from "../platformTypes";
+
+const { PLATFORMS_TYPE_WX: WX, PLATFORMS_TYPE_TT: TT } = PLATFORMS_TYPE;
+
+interface Edition {
+  type: PLATFORMS_TYPE;
+  /** The host's global object. */
+  object?: string;
+  agent(): Promise<new () => AdAgentBase>;
+}
+
+/** The hosts for which the game can be published, each with its code in a file that only it loads. */
+export const editions = {
+  wx: { type: WX, object: "wx", agent: async () => (await import("./AdAgentWx")).AdAgentWx },
+  // qq: { type: QQ, object: "qq", agent: async () => (await import("./AdAgentQQ")).AdAgentQQ },
+  tt: { type: TT, object: "tt", agent: async () => (await import("./AdAgentTT")).AdAgentTT },
+} satisfies Record<string, Edition>;
+
+export type HostName = keyof typeof editions;
+
+/** The platform layer with a host's agent. The host's object must be there before the game starts. */
+export async function installAgent<Factories extends PlatformFactories>(
+  host: HostName,
+  platform: Factories,
+): Promise<Factories> {
+  const { type, agent } = editions[host];
+  const Agent = await agent();
+  return {
+    ...platform,
+    adMgr: () => {
+      const facade = Admanager.getInstance();
+      facade.curAdAgent = new Agent();
+      facade.curAdAgent.platformType = type;
+      facade.platformType = type;
+      return facade;
+    },
+  };
+}

@@ -1,0 +1,113 @@
+import { engine } from "@/engine";
+import { editions, type HostName, installAgent } from "@/platform/agents/installAgent";
+import type { HostObject } from "@/platform/hostAds";
+import type { PlatformFactories } from "@/vq/scripts/PlatformServices";
+
+export interface FakeHost extends HostObject {
+  /** What was asked of it, as [function, ...arguments]. */
+  readonly calls: [name: string, ...args: unknown[]][];
+  /** The latest advertisement or button that such a call has made. */
+  made(call: string): FakeHost;
+  /** Raises a notice: "close" reaches those who called `onClose`. */
+  fire(notice: string, value?: unknown): void;
+}
+
+/** A host of the newest kind, whose window is the game's. */
+function systemInfo(): object {
+  const { frameWidth, frameHeight } = engine.screen;
+  return {
+    SDKVersion: "99.0.0",
+    platformVersionCode: 9999,
+    screenWidth: frameWidth,
+    screenHeight: frameHeight,
+    windowWidth: frameWidth,
+    windowHeight: frameHeight,
+  };
+}
+
+/**
+ * Stands for a host's global object: takes every call, writes it down and does nothing. Own members go first;
+ * one that is undefined stands for a host without that function.
+ */
+export function fakeHost(own: HostObject = {}): FakeHost {
+  return recorder({
+    getSystemInfoSync: systemInfo,
+    getLaunchOptionsSync: () => ({ query: {} }),
+    getUpdateManager: () => recorder(),
+    uma: recorder(),
+    ...own,
+  });
+}
+
+const globals = globalThis as HostObject;
+let installed: string | undefined;
+
+/** Takes away the host on which the last game ran. */
+export function removeHost(): void {
+  if (installed) delete globals[installed];
+  installed = undefined;
+}
+
+/** Puts a fake in the place of a host's object, and answers the platform layer of that host's edition. */
+export function playOn<Factories extends PlatformFactories>(
+  host: string,
+  platform: Factories,
+  object = fakeHost(),
+): Promise<Factories> {
+  const edition = editions[host as HostName];
+  if (!edition) throw new Error(`No host "${host}"; there are ${Object.keys(editions).join(", ")}`);
+  installed = edition.object;
+  if (installed) globals[installed] = object;
+  return installAgent(host as HostName, platform);
+}
+
+function recorder(own: HostObject = {}): FakeHost {
+  const calls: FakeHost["calls"] = [];
+  const things = new Map<string, FakeHost>();
+  const listeners = new Map<string, Set<(value?: unknown) => void>>();
+  const hear = (notice: string) => {
+    const key = notice.toLowerCase();
+    if (!listeners.has(key)) listeners.set(key, new Set());
+    return listeners.get(key)!;
+  };
+  const fire = (notice: string, value?: unknown) => {
+    for (const listener of [...hear(notice)]) listener(value);
+  };
+  const made = (call: string) => things.get(call);
+  const members: HostObject = { calls, made, fire, ...own };
+  const act = (name: string, args: unknown[]): unknown => {
+    const [, way, notice] = /^(on|off)([A-Z].*)$/.exec(name) ?? [];
+    const [listener] = args as [() => void];
+    if (way && typeof listener === "function") {
+      if (way === "on") hear(notice).add(listener);
+      else hear(notice).delete(listener);
+    } else if (/^create/.test(name)) {
+      const thing = fakeAd();
+      things.set(name, thing);
+      return thing;
+    }
+    return undefined;
+  };
+  return new Proxy(members, {
+    get(_target, name) {
+      if (typeof name === "symbol" || name === "then") return undefined;
+      const member = members[name];
+      if (name in members && (typeof member !== "function" || member === fire || member === made))
+        return member;
+      return (...args: unknown[]) => {
+        calls.push([name, ...args]);
+        return member ? member(...args) : act(name, args);
+      };
+    },
+  }) as FakeHost;
+}
+
+/** An advertisement that loads and shows at once. */
+function fakeAd(): FakeHost {
+  const ad = recorder({
+    style: {},
+    load: async () => ad.fire("load"),
+    show: async () => {},
+  });
+  return ad;
+}
