@@ -25,6 +25,7 @@ const Forwards = class {} as new () => Forwarded;
 for (const [name, { hosts, as, otherwise }] of Object.entries<HostOperation>(hostOperations)) {
   const call = as ?? (name as AgentOperation);
   Object.defineProperty(Forwards.prototype, name, {
+    writable: true,
     value(this: HostGate, ...args: unknown[]): unknown {
       const agent = this.agentOn(hosts);
       return agent ? (agent[call] as (...args: unknown[]) => unknown)(...args) : otherwise;

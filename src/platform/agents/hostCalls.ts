@@ -49,6 +49,7 @@ export function passOn(agent: abstract new () => HostAgent, calls: HostCalls): v
   for (const [name, own] of Object.entries(calls)) {
     const { since, call = name, pass }: HostCall<unknown[]> = { ...usual[name as AgentOperation], ...own };
     Object.defineProperty(agent.prototype, name, {
+      writable: true,
       value(this: HostAgent, ...args: unknown[]): boolean {
         const passed = pass?.apply(this, args) ?? args;
         if (this.isValid(since) && this.handler?.[call]) {
