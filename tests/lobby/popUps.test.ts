@@ -27,7 +27,8 @@ beforeEach(async () => {
 type View = "getReward" | "rewardView" | "commonTipView" | "useTipView" | "TempLifeTip" | "receiveReward";
 
 async function open(view: View, ...data: unknown[]): Promise<void> {
-  vq.ui.openUI(vq.ui.views[view], null, null, ...data);
+  const path: string = vq.ui.views[view];
+  vq.ui.openUI(path, null, null, ...data);
   await game.run(0.5);
 }
 

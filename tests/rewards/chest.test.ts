@@ -114,7 +114,7 @@ test("leaving with chances left asks first", async () => {
   const game = await startGame({ storage: savedGame(), screens: false });
   await loadCells(game);
   let closed = 0;
-  const data = { levelId: 10106, reward: {}, close: () => closed++ };
+  const data = { levelId: 10106, reward: {} as GameResultData, close: () => closed++ };
   game.vq.ui.openUI(game.vq.ui.views.boxRewardView, null, null, data);
   await game.run(1);
   const answer = async (button: "succeed" | "fail") => {

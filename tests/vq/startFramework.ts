@@ -85,7 +85,7 @@ export async function startFramework(stored?: Record<string, string>, broken: st
 /** Registers a screen under one of the known paths. */
 export function defineScreen(
   name: string,
-  type: typeof UIView = UIView,
+  type: new () => UIView = UIView,
   aniType: UIView["aniType"] = 0,
 ): void {
   definePrefab(`res/prefab/view/${name}`, () =>

@@ -2,7 +2,7 @@ import { type Asset, engine, library, type SceneNode } from "@/engine";
 import { ScreenAds } from "./ScreenAds";
 import type { UImodel } from "./UImodel";
 import type { UIView } from "./UIView";
-import { ViewConfig } from "./ViewConfig";
+import { type DataOf, ViewConfig, type ViewPath } from "./ViewConfig";
 import { vq } from "./vq";
 
 interface PendingEvent {
@@ -46,11 +46,11 @@ export class UIManager {
   }
 
   /** Opens a screen, or shows it again; `data` becomes its `_data`. The third argument has no meaning. */
-  openUI<V extends UIView>(
-    path: string,
+  openUI<Name extends string, V extends UIView>(
+    path: ViewPath<Name> | (string & {}),
     callback?: ((view: V) => void) | null,
     _unused?: unknown,
-    ...data: unknown[]
+    ...data: DataOf<Name>
   ): void {
     this.ads.announce(path);
     this.UImodel.showLoad();

@@ -1,5 +1,6 @@
 import { type Asset, engine, register, type SceneNode } from "@/engine";
 import { BaseUI } from "./BaseUI";
+import type { DataOf } from "./ViewConfig";
 import { closingAnimation, openingAnimation, type ViewAnimation } from "./viewAnimations";
 import { vq } from "./vq";
 
@@ -43,7 +44,7 @@ export interface BlockAdPlacement {
  * Base of every screen. Subclasses use `onInit` (once), `onShow` (each showing, with its `_data`), `onAniEnd`
  * and `onClose`. The layout's child "view" holds what is animated.
  */
-export class UIView extends BaseUI {
+export class UIView<Name extends string = string> extends BaseUI {
   static {
     register(UIView, "UIView");
   }
@@ -52,8 +53,7 @@ export class UIView extends BaseUI {
   /** The screen's path, set by the view manager. */
   viewName = "";
   /** What `openUI` was given for this showing. */
-  // biome-ignore lint/suspicious/noExplicitAny: every screen takes data of its own
-  _data: any[] = [];
+  _data = [] as unknown[] as DataOf<Name>;
   view!: SceneNode;
   _prefab: Asset<"prefab"> | null = null;
   /** What is left to do once the closing animation is over. */
@@ -115,7 +115,7 @@ export class UIView extends BaseUI {
   }
 
   private leave(then: () => void): void {
-    this._data = [];
+    this._data = [] as unknown[] as DataOf<Name>;
     this.releaseTouches();
     // Whoever taps twice means the button that is on its way out, and nothing below it.
     engine.input.close(this.node);

@@ -2,8 +2,14 @@ import { Label, register } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    bossLevelTip: [start?: () => void];
+  }
+}
+
 /** Before a boss stage: go on, or change the equipment first. */
-export class BossLevelTip extends UIView {
+export class BossLevelTip extends UIView<"bossLevelTip"> {
   static {
     register(BossLevelTip, "BossLevelTip");
   }
@@ -11,7 +17,7 @@ export class BossLevelTip extends UIView {
   protected override onInit(): void {
     const buttons = this.view.get("bgFrame/btn");
     this.onClick(buttons.get("btn_confirm"), () => {
-      const start = this._data[0] as (() => void) | undefined;
+      const [start] = this._data;
       start?.();
       this.CloseView();
     });

@@ -4,8 +4,14 @@ import { vq } from "@/vq/scripts/vq";
 
 type ResetData = [isCanRevive: boolean, curLevel: number, cancelFunc: () => void, confirmFunc: () => void];
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    resetLevelTip: ResetData;
+  }
+}
+
 /** Warns that the run will begin anew, and offers a life once more. */
-export class ResetLevelTip extends UIView {
+export class ResetLevelTip extends UIView<"resetLevelTip"> {
   static {
     register(ResetLevelTip, "ResetLevelTip");
   }
@@ -22,7 +28,7 @@ export class ResetLevelTip extends UIView {
   }
 
   protected override onShow(): void {
-    this.data = this._data as ResetData;
+    this.data = this._data;
     this.view.get("bgFrame/btn/btn_revive").active = this.data[0];
   }
 

@@ -47,8 +47,14 @@ const offers: Record<
   },
 };
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    TempLifeTip: [stageId: number, answer: (gotLife: boolean) => void];
+  }
+}
+
 /** Offers another life after the last one is lost. */
-export class TempLifeTip extends UIView {
+export class TempLifeTip extends UIView<"TempLifeTip"> {
   static {
     register(TempLifeTip, "TempLifeTip");
   }
@@ -87,7 +93,7 @@ export class TempLifeTip extends UIView {
   }
 
   protected override onShow(): void {
-    [this.stageId, this.answer] = this._data as [number, (gotLife: boolean) => void];
+    [this.stageId, this.answer] = this._data;
     this.stay();
     const { tier, view } = this;
     const { tip, values, icon, button } = offers[tier.type];

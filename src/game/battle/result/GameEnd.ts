@@ -10,8 +10,14 @@ const OUT_OF_SIGHT = 700;
 /** A creature that goes under, and the warm chord that also greets hearts. */
 const SOUNDS = { lost: 12, won: 19 };
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    gameEnd: [outcome: number, next: () => void];
+  }
+}
+
 /** The banner that says how the stage ended. */
-export class GameEnd extends UIView {
+export class GameEnd extends UIView<"gameEnd"> {
   static {
     register(GameEnd, "GameEnd");
   }
@@ -19,7 +25,7 @@ export class GameEnd extends UIView {
   private next: (() => void) | null = null;
 
   protected override onShow(): void {
-    const [outcome, next] = this._data as [number, () => void];
+    const [outcome, next] = this._data;
     this.next = next;
     this.waitTime = STAY;
     const frame = this.view.get("bgFrame");

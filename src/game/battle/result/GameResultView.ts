@@ -16,8 +16,14 @@ const folder = "texture/gameResultUI/";
 const PRIZE_X = 156;
 const COINS = 18;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    gameResult: [GameResultData];
+  }
+}
+
 /** Shows what a stage brought, pays it once, and leads home. */
-export class GameResultView extends UIView {
+export class GameResultView extends UIView<"gameResult"> {
   static {
     register(GameResultView, "GameResultView");
   }

@@ -6,8 +6,14 @@ import { vq } from "@/vq/scripts/vq";
 import { clawDamage, describe } from "../shop/clawDamage";
 import { type ClawOffer, offersFor } from "./tempClaws";
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    tempClawView: [stageId: number, isFirst: boolean];
+  }
+}
+
 /** Lends a strong tentacle for some games, for a video. */
-export class TempClawView extends UIView {
+export class TempClawView extends UIView<"tempClawView"> {
   static {
     register(TempClawView, "TempClawView");
   }

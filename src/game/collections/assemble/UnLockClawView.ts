@@ -12,8 +12,14 @@ const LESSONS: { stage: number; claw: number; name: GuideName }[] = [
 /** Of the interface kinds that hosts can keep free of advertisements. */
 const NATIVE_ADS = 2;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    unLockClaw: [clawId: number];
+  }
+}
+
 /** Presents a tentacle that the shop sells from now on. */
-export class UnLockClawView extends UIView {
+export class UnLockClawView extends UIView<"unLockClaw"> {
   static {
     register(UnLockClawView, "UnLockClawView");
   }

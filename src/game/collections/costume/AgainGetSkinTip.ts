@@ -8,8 +8,14 @@ import { skillTexts } from "./skillTexts";
 
 const ON_TOP = 3;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    againGetSkinTip: [skinId: number];
+  }
+}
+
 /** Offers a skin for good when its trial is over. */
-export class AgainGetSkinTip extends UIView {
+export class AgainGetSkinTip extends UIView<"againGetSkinTip"> {
   static {
     register(AgainGetSkinTip, "AgainGetSkinTip");
   }

@@ -9,8 +9,15 @@ import type { TipContent, TipRow } from "./TipContent";
 /** How far the confirm button's text makes room for the video sign. */
 const ASIDE = 25;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    commonTipView: [TipContent];
+    useTipView: [TipContent];
+  }
+}
+
 /** A question or notice with up to three buttons. Subclasses show the body. */
-export abstract class TipDialog extends UIView {
+export abstract class TipDialog extends UIView<"commonTipView" | "useTipView"> {
   override exports = sideAds(488);
   private content!: TipContent;
   protected panel!: SceneNode;

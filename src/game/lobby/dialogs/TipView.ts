@@ -8,8 +8,14 @@ interface TipData {
   fail?: () => void;
 }
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    tipView: [TipData];
+  }
+}
+
 /** An older dialog: a text and two answers. */
-export class TipView extends UIView {
+export class TipView extends UIView<"tipView"> {
   static {
     register(TipView, "TipView");
   }

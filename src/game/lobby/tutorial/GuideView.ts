@@ -26,8 +26,14 @@ const FINGER = 50;
 /** All the enemies that the first battle brings. */
 const ALL_CALLED = 6;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    guide: [step: GuideStep, next: () => void];
+  }
+}
+
 /** Shows one step of a tutorial over the current screen and tells the runner when it is done. */
-export class GuideView extends UIView {
+export class GuideView extends UIView<"guide"> {
   static {
     register(GuideView, "GuideView");
   }
@@ -81,7 +87,7 @@ export class GuideView extends UIView {
   }
 
   protected override onShow(): void {
-    [this.conf, this.next] = this._data as [GuideStep, () => void];
+    [this.conf, this.next] = this._data;
     this.initStep();
   }
 

@@ -19,8 +19,14 @@ const DOG = 10002;
 /** Beside the description of its skills the picture stands to the left. */
 const ASIDE = -170;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    boxRewardTip: [group: ChestRewardGroup, result: GameResultData];
+  }
+}
+
 /** Offers one more thing for a video, once for each boss stage. */
-export class BoxRewardTip extends UIView {
+export class BoxRewardTip extends UIView<"boxRewardTip"> {
   static {
     register(BoxRewardTip, "BoxRewardTip");
   }
@@ -40,7 +46,7 @@ export class BoxRewardTip extends UIView {
 
   protected override onShow(): void {
     const { adMgr } = vq;
-    const [group, result] = this._data as [ChestRewardGroup, GameResultData];
+    const [group, result] = this._data;
     this.result = result;
     this.isClose = this.isPaid = false;
     adMgr.dotSendEvent("showView_", { FirstboxRewardWin: "1" });

@@ -18,8 +18,14 @@ import { watchForChests } from "./watchForChests";
 /** Seconds to look at what was in the last chest before the bonus covers it. */
 const ADMIRE = 0.8;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    boxReward: [BoxRewardOpenData];
+  }
+}
+
 /** Nine chests after a won boss stage. A few may be opened, and more after a video. */
-export class BoxRewardView extends UIView {
+export class BoxRewardView extends UIView<"boxReward"> {
   static {
     register(BoxRewardView, "BoxRewardView");
   }
@@ -109,7 +115,8 @@ export class BoxRewardView extends UIView {
     this.isFirstOpen = false;
     const bonus = boxRewardManager.getCfg(this.curLevel)?.adgroups;
     const record = () => userManager.pushBoxRewardLevel(this.curLevel);
-    vq.ui.openUI(vq.ui.views.boxRewardTip, record, null, bonus, this.boxData.reward);
+    if (bonus) vq.ui.openUI(vq.ui.views.boxRewardTip, record, null, bonus, this.boxData.reward);
+    else record();
   };
 
   private showMore(): void {

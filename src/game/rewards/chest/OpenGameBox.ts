@@ -26,8 +26,14 @@ const priceIcons: Record<number, string> = {
 /** What a box may give. */
 const KINDS = [PROPTYPE.GOLD, PROPTYPE.SHELL, PROPTYPE.WANNENG_FRAGMENT];
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    openGameBox: [id: number];
+  }
+}
+
 /** Shows a box from the bag with what it holds and costs, and opens it. */
-export class OpenGameBox extends UIView {
+export class OpenGameBox extends UIView<"openGameBox"> {
   static {
     register(OpenGameBox, "OpenGameBox");
   }
@@ -51,7 +57,7 @@ export class OpenGameBox extends UIView {
 
   protected override onShow(): void {
     const { propManager } = GameManager;
-    const [id] = this._data as [number];
+    const [id] = this._data;
     const box = propManager.getPropCfgById(id);
     if (!box || propManager.getBoxIndex(id) < 0) {
       this.isOpened = true;

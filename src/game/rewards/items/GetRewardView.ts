@@ -7,8 +7,14 @@ import { vq } from "@/vq/scripts/vq";
 import { rewardSlots } from "./rewardSlots";
 import type { RewardData } from "./rewards";
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    getReward: [reward: RewardData];
+  }
+}
+
 /** Shows what has been granted: money, stamina, a pet or a skin. */
-export class GetRewardView extends UIView {
+export class GetRewardView extends UIView<"getReward"> {
   static {
     register(GetRewardView, "GetRewardView");
   }

@@ -16,8 +16,14 @@ interface RedeemCode {
   lookVideo?: boolean | number;
 }
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    receiveReward: [rewards: RewardEntry | RewardEntry[], code: RedeemCode];
+  }
+}
+
 /** What a redeem code brings; granted when the player takes it. */
-export class ReceiveReward extends UIView {
+export class ReceiveReward extends UIView<"receiveReward"> {
   static {
     register(ReceiveReward, "ReceiveReward");
   }
@@ -32,7 +38,7 @@ export class ReceiveReward extends UIView {
   }
 
   protected override onShow(): void {
-    const [rewards, code] = this._data as [RewardEntry | RewardEntry[], RedeemCode];
+    const [rewards, code] = this._data;
     this.rewards = Array.isArray(rewards) ? rewards : [rewards];
     this.code = code;
     this.isTaken = false;

@@ -15,8 +15,19 @@ const ROW = 7;
 /** So few are shown larger. */
 const FEW = 5;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    rewardView: [
+      entries: RewardEntry | RewardEntry[],
+      showTips?: boolean,
+      hideEquip?: boolean,
+      closed?: () => void,
+    ];
+  }
+}
+
 /** Shows a list of granted items and leads to where they are used. */
-export class RewardView extends UIView {
+export class RewardView extends UIView<"rewardView"> {
   static {
     register(RewardView, "RewardView");
   }
@@ -34,12 +45,7 @@ export class RewardView extends UIView {
   }
 
   protected override onShow(): void {
-    const [entries, showTips, hideEquip, closed] = this._data as [
-      RewardEntry | RewardEntry[],
-      boolean?,
-      boolean?,
-      (() => void)?,
-    ];
+    const [entries, showTips, hideEquip, closed] = this._data;
     const rewards = Array.isArray(entries) ? entries : [entries];
     this.closed = closed;
     vq.adMgr.vorrelTrack("showGetRewardView");
