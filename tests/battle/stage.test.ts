@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
+import { Hurt } from "@/game/battle/objects";
 import type { GameResultData } from "@/game/battle/records";
 import { GameControlSystem } from "@/game/battle/systems/GameControlSystem";
 import { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
@@ -69,7 +70,7 @@ describe("the course of a stage", () => {
     control.countCoin = 15;
     const gold = user().coin;
     battle.triggerEcsEvent(ECSEvents.Game_Result);
-    battle.triggerEcsEvent(ECSEvents.RENDER_DIE_PLAYER, localPlayer(battle.ecs));
+    battle.triggerEcsEvent(ECSEvents.RENDER_DIE_PLAYER, localPlayer(battle.ecs)!, new Hurt("", 1));
     await game.run(5);
     expect(results.map((result) => result.status)).toEqual([1]);
     expect(user().coin).toBe(gold + 15);

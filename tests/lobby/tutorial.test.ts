@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
+import { Hurt } from "@/game/battle/objects";
 import { GameManager } from "@/game/services/GameManager";
 import { type HeadlessGame, startGame } from "@/testing/headless";
 import { vq } from "@/vq/scripts/vq";
@@ -37,7 +38,7 @@ test("the hand leads a new player through the first battle and the workshop into
 test("a lost first battle leads on as well", async () => {
   await followHand(game, atStep(8), 60);
   const battle = vq.ui.uiList[vq.ui.views.battle] as BattleView;
-  battle.triggerEcsEvent(ECSEvents.RENDER_DIE_PLAYER, localPlayer(battle.ecs));
+  battle.triggerEcsEvent(ECSEvents.RENDER_DIE_PLAYER, localPlayer(battle.ecs)!, new Hurt("", 1));
   await followHand(game, isTaught, 30);
   await game.until(() => isShowing("assemble"));
 }, 60000);

@@ -1,6 +1,6 @@
 import { engine, register, type SceneNode } from "@/engine";
 import { CameraControl } from "@/game/battle/camera/CameraControl";
-import { createECS, ECSEvents, type ECSImpl } from "@/game/battle/ecs";
+import { createECS, ECSEvents, type ECSImpl, type PayloadOf } from "@/game/battle/ecs";
 import { UIControl } from "@/game/battle/hud/UIControl";
 import { MapControl } from "@/game/battle/map/MapControl";
 import type { GameResultData, StageConf } from "@/game/battle/records";
@@ -94,7 +94,7 @@ export class BattleView extends UIView {
     }
   }
 
-  triggerEcsEvent(event: string, ...args: unknown[]): void {
+  triggerEcsEvent<Event extends string>(event: Event, ...args: PayloadOf<Event>): void {
     this.ecs.events.trigger(event, ...args);
   }
 

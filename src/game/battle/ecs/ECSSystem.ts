@@ -1,6 +1,7 @@
+import type { PayloadOf } from "./ECSEvents";
 import type { ECSImpl } from "./ECSImpl";
 
-export type Handler = (...args: never[]) => void;
+export type Handler = (...args: never) => void;
 
 /** The base of all rules of the battle. Handlers are registered in the constructor. */
 export class ECSSystem {
@@ -40,11 +41,15 @@ export class ECSSystem {
   update(_dt: number): void {}
 
   /** The first handler of a name wins; a subclass overrides the method instead of registering again. */
-  on(event: string, handler: Handler, target: unknown = this): void {
+  on<Event extends string>(
+    event: Event,
+    handler: (...args: PayloadOf<Event>) => void,
+    target: unknown = this,
+  ): void {
     if (!this.events.has(event)) this.events.set(event, { handler, target });
   }
 
-  trigger(event: string, ...args: unknown[]): void {
+  trigger<Event extends string>(event: Event, ...args: PayloadOf<Event>): void {
     this.ecs.events.trigger(event, ...args);
   }
 }

@@ -7,7 +7,7 @@ export class EventsImpl {
   trigger(event: string, ...args: unknown[]): void {
     for (const system of this.systems.loaded) {
       const entry = system.events.get(event);
-      if (entry) entry.handler.apply(entry.target, args as never[]);
+      if (entry) entry.handler.apply(entry.target, args as never);
     }
   }
 }

@@ -1,7 +1,7 @@
 export { createECS } from "./createECS";
 export { ECSComponent } from "./ECSComponent";
 export { ECSEntity } from "./ECSEntity";
-export { ECSEvents } from "./ECSEvents";
+export { ECSEvents, type PayloadOf } from "./ECSEvents";
 export { ECSImpl } from "./ECSImpl";
 export { ECSSystem } from "./ECSSystem";
 export type { ComponentType, SystemType } from "./types";

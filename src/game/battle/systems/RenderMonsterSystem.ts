@@ -79,7 +79,7 @@ export class RenderMonsterSystem extends ECSSystem {
     this.pool(resType).put(view.node);
   }
 
-  private hit(entityID: string, _hurt: Hurt, position: Point, _collide?: Collide, bulletID = 0): void {
+  private hit(entityID: string, _hurt: Hurt, position: Point, _collide: Collide | null, bulletID = 0): void {
     this.monsters.get(entityID)?.hit(position, bulletID);
   }
 

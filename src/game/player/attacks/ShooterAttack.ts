@@ -42,6 +42,7 @@ export class ShooterAttack extends ClawAttack {
 
   private shoot(claw: ClawComponent, angle: number): void {
     const { bulletID, id } = claw.conf;
+    if (!bulletID) return;
     const hurt = new Hurt(claw.playerID, claw.atk);
     this.system.trigger(ECSEvents.SHOOT_BULLET, bulletID, angle, hurt, claw.pos.clone(), "", id);
   }

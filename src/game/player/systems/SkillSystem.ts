@@ -68,7 +68,7 @@ export abstract class SkillSystem extends ECSSystem {
   }
 
   strike(monster: MonsterComponent, hurt: Hurt, box?: Collide): void {
-    this.trigger(ECSEvents.ATK_MONSTER, monster.entityID, hurt, monster.pos.clone(), box);
+    this.trigger(ECSEvents.ATK_MONSTER, monster.entityID, hurt, monster.pos.clone(), box ?? null);
   }
 
   /** Visits the monsters from the newest to the oldest; those that are gone by then are left out. */
