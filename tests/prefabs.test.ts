@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from "vitest";
-import { library, node, part, type SceneNode } from "@/engine";
+import { library, node, part, type SceneNode, Sprite } from "@/engine";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
 import type { GameResultData } from "@/game/battle/records";
 import { GameManager } from "@/game/services/GameManager";
@@ -50,9 +50,35 @@ const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
+/** Screens still to come. What is built goes from here; nothing is added. */
+const TO_COME =
+  `GMView getPet dragonBoat getLotteryTimes paintEggshell capsuleToys capsuleToysTimes collectionGift
+  emailView freeCoin freePower freePowerfulDebris freeShell giftView inviteView limitSignIn mulPve notice noticeTips
+  offline onlineReward orderForm pharaoh piggyBank privacyPolicy rankView readEmail redeemCode removeAdView
+  rotaryView signInView storeView subdomain superModel superPet superStart upgradePet userAgreement`.split(
+    /\s+/,
+  );
+
+test("every screen that code can open is built", () => {
+  const { views } = game.vq.ui;
+  const paths = Object.values(views).filter((path) => path !== views.viewPath);
+  const missing = paths
+    .filter((path) => !keys.includes(`res/${path}`))
+    .map((path) => path.slice(views.viewPath.length));
+  expect(missing.filter((name) => !TO_COME.includes(name))).toEqual([]);
+});
+
+/** Pictures that no build has drawn, by the nodes that ask for them. */
+function missingPictures(node: SceneNode): string[] {
+  const key = node.getComponent(Sprite)?.picture;
+  const own = key && !library.find("picture", key) ? [`${node.path}: ${key}`] : [];
+  return [...own, ...node.children.flatMap(missingPictures)];
+}
+
 test.each(keys)("%s is built and its parts find their nodes", async (key) => {
   const root = (library.find("prefab", key)!() as () => SceneNode)();
   expect(root.name).toBe(key.slice(key.lastIndexOf("/") + 1));
+  expect(missingPictures(root)).toEqual([]);
   const view = root.getComponent(UIView);
   if (DEPENDENT.includes(root.name)) return;
   if (view) {

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { Label, type SceneNode } from "@/engine";
+import { allHomeButtons } from "@/game/lobby/home/homeButtons";
 import { SelectGameMode } from "@/game/services/gameData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
 import { type HeadlessGame, startGame } from "@/testing/headless";
@@ -23,6 +24,18 @@ async function show(game: HeadlessGame, view: "home" | "selectLevel" | "mulSelec
   game.vq.ui.openUI(game.vq.ui.views[view]);
   await game.run(1);
 }
+
+function find(root: SceneNode, name: string): SceneNode | undefined {
+  let found: SceneNode | undefined;
+  root.walk((node) => {
+    if (node.name === name) found ??= node;
+  });
+  return found;
+}
+
+type Box = { x: number; y: number; width: number; height: number };
+const overlap = (a: Box, b: Box) =>
+  a.x + 1 < b.x + b.width && b.x + 1 < a.x + a.width && a.y + 1 < b.y + b.height && b.y + 1 < a.y + a.height;
 
 const text = (node: SceneNode) => node.need(Label).string;
 
@@ -54,6 +67,32 @@ test("the home screen settles by itself, with three gift packs that stay three",
   game.vq.event.trigger(game.vq.event.events.Game_InGame);
   await game.run(1);
   expect(game.vq.ui.isShowing(game.vq.ui.views.home)).toBe(false);
+});
+
+test("with everything on, each button of the home screen has a place of its own", async () => {
+  const game = await open("home");
+  await game.run(4);
+  const buttons = allHomeButtons.map(([name]) => find(game.node("home/view"), name)!);
+  const others = ["btn_welfare", "modes", "userInfo", "topNode/goldNode", "btn_startGame"];
+  const fixed = others.map((path) => game.node(`home/view/${path}`));
+  for (const button of buttons) button.active = true;
+  for (const frame of [
+    [1000, 750],
+    [1334, 750],
+    [1750, 750],
+  ] as const) {
+    game.engine.screen.resize(frame[0], frame[1]);
+    await game.run(0.1);
+    const { safeRect } = game.engine.screen;
+    const shown = buttons.filter(({ activeInHierarchy }) => activeInHierarchy);
+    expect(shown.length).toBeGreaterThan(20);
+    for (const [i, button] of shown.entries()) {
+      const own = button.worldBounds();
+      const touched = [...shown.slice(i + 1), ...fixed].filter((other) => overlap(own, other.worldBounds()));
+      expect([frame, button.name, touched.map(({ name }) => name)]).toEqual([frame, button.name, []]);
+      expect(overlap(own, safeRect), button.name).toBe(true);
+    }
+  }
 });
 
 test("the wheel shows the city that the player is up to, in either mode", async () => {

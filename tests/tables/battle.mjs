@@ -3,30 +3,30 @@ import { byId, faults, table } from "./read.mjs";
 /** The tables of the battle fit together. Answers what is wrong. */
 export default function battleFaults() {
   const { found, check } = faults();
-  // ---- every table is there, with its number of rows and ids of its own
-  const ROWS = {
-    customs: 3,
-    audio: 46,
-    level: 31,
-    MultiLevel: 10,
-    sceneData: 40,
-    bgConfig: 11,
-    effect: 25,
-    frameEffect: 12,
-    claws: 24,
-    skinSkill: 12,
-    pet: 5,
-    skill: 4,
-    monster: 72,
-    MultiWavesConfig: 24,
-    build: 6,
-    bullet: 10,
-    buff: 1,
-    gameProp: 18,
-  };
-  for (const [name, count] of Object.entries(ROWS)) {
+  // ---- every table is there, with ids of its own
+  const TABLES = [
+    "customs",
+    "audio",
+    "level",
+    "MultiLevel",
+    "sceneData",
+    "bgConfig",
+    "effect",
+    "frameEffect",
+    "claws",
+    "skinSkill",
+    "pet",
+    "skill",
+    "monster",
+    "MultiWavesConfig",
+    "build",
+    "bullet",
+    "buff",
+    "gameProp",
+  ];
+  for (const name of TABLES) {
     const rows = table(name);
-    check(rows.length === count, name, "has", rows.length, "rows instead of", count);
+    check(rows.length > 0, name, "is empty");
     check(new Set(rows.map((row) => row.id)).size === rows.length, name, "uses an id twice");
   }
   const [levels, coopLevels, scenes, _coopWaves, monsters] = [

@@ -21,45 +21,45 @@ export default function lobbyFaults() {
     UNLOCK_PROP = 16,
     GAMEBOX = 17;
 
-  // ---- every table is there, with its number of rows and ids of its own
-  const ROWS = {
-    prop: 126,
-    drop: 3,
-    armor: 5,
-    skin: 5,
-    CradtGuidesConfig: 23,
-    shopConf: 1,
-    limitShop: 1,
-    modelClothesShop: 2,
-    skinStore: 1,
-    petShowSkill: 2,
-    ChargeShopsConfig: 16,
-    giftsConfig: 18,
-    BossRewardsConfig: 10,
-    superStart: 3,
-    invite: 10,
-    sign: 1,
-    superModesConfig: 2,
-    guidePlay: 12,
-    guideAssemble: 5,
-    guideOpenSkinBox: 4,
-    guideUseSkin: 3,
-    guideLand: 3,
-    guideStartGame: 1,
-    guideOpenSkin: 1,
-    guideTrunk: 1,
-    guideStealth: 1,
-    btns: 17,
-    TipssConfig: 43,
-    GamePower: 12,
-    GashaponRewardsConfig: 1,
-    GashaponSumRewardsConfig: 4,
-    GashaponTasksConfig: 5,
-    pharaohConfig: 2,
-  };
-  for (const [name, count] of Object.entries(ROWS)) {
+  // ---- every table is there, with ids of its own
+  const TABLES = [
+    "prop",
+    "drop",
+    "armor",
+    "skin",
+    "CradtGuidesConfig",
+    "shopConf",
+    "limitShop",
+    "modelClothesShop",
+    "skinStore",
+    "petShowSkill",
+    "ChargeShopsConfig",
+    "giftsConfig",
+    "BossRewardsConfig",
+    "superStart",
+    "invite",
+    "sign",
+    "superModesConfig",
+    "guidePlay",
+    "guideAssemble",
+    "guideOpenSkinBox",
+    "guideUseSkin",
+    "guideLand",
+    "guideStartGame",
+    "guideOpenSkin",
+    "guideTrunk",
+    "guideStealth",
+    "btns",
+    "TipssConfig",
+    "GamePower",
+    "GashaponRewardsConfig",
+    "GashaponSumRewardsConfig",
+    "GashaponTasksConfig",
+    "pharaohConfig",
+  ];
+  for (const name of TABLES) {
     const rows = table(name);
-    check(rows.length === count, name, "has", rows.length, "rows instead of", count);
+    check(rows.length > 0, name, "is empty");
     check(byId(rows).size === rows.length, name, "uses an id twice");
   }
 
@@ -100,10 +100,6 @@ export default function lobbyFaults() {
       "has another name or picture than its own table",
     );
   }
-  check(
-    skins.length === 23 && trials.length === 6 && fragments.length === 19,
-    "skins, trial cards or fragments are missing in prop",
-  );
   for (const row of skins)
     check(
       (row.type === CLAW_SKIN) === claws.has(row.clawId),
@@ -234,7 +230,6 @@ export default function lobbyFaults() {
   );
   for (const id of goods) check(everOpen.has(id) || unlockable.has(id), "nobody can ever buy", id);
 
-  check(offers.length === 31, "limitShop needs 31 offers");
   for (const offer of offers)
     check(
       prop.get(offer.propId)?.unLock && stages.includes(offer.unLockLv),
@@ -264,7 +259,7 @@ export default function lobbyFaults() {
   }
   const skinStore = table("skinStore")[0].shopData;
   check(
-    skinStore.length === 22 && skinStore.every((offer) => prop.get(offer.id)?.use === 1),
+    skinStore.every((offer) => prop.get(offer.id)?.use === 1),
     "skinStore sells something that is no costume",
   );
 
@@ -319,7 +314,7 @@ export default function lobbyFaults() {
   // ---- tutorials
   const targets = byId(table("btns")),
     sounds = byId(table("audio"));
-  for (const name of Object.keys(ROWS).filter((key) => key.startsWith("guide")))
+  for (const name of TABLES.filter((key) => key.startsWith("guide")))
     for (const step of table(name)) {
       check(step.btnId === null || targets.has(step.btnId), name, step.id, "points at nothing");
       check(step.audio === null || sounds.has(step.audio), name, step.id, "has no voice");

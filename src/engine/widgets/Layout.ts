@@ -9,6 +9,7 @@ interface Size {
 
 /**
  * Puts its node's active children in a row (from the left), a column (from the top) or a grid of rows.
+ * A column with a limit of `rows` goes on beside itself, away from the side at which its node is anchored.
  * Their scale doesn't count: a child that is pressed or pulses must not move the others.
  */
 export class Layout extends Component {
@@ -22,6 +23,8 @@ export class Layout extends Component {
   paddingRight = 0;
   paddingTop = 0;
   paddingBottom = 0;
+  /** How many children a column takes before the next one begins; 0 for all. */
+  rows = 0;
   /** The node takes the length that its children need; a grid keeps its width. */
   resize = false;
   private seen: number[] = [];
@@ -47,7 +50,7 @@ export class Layout extends Component {
   /** Everything that decides the places. */
   private state(children: SceneNode[]): number[] {
     const { width, height, anchorX, anchorY } = this.node;
-    const state = [width, height, anchorX, anchorY, this.spacingX, this.spacingY];
+    const state = [width, height, anchorX, anchorY, this.spacingX, this.spacingY, this.rows];
     for (const child of children) {
       state.push(child.width, child.height, idOf(child));
     }
@@ -77,15 +80,30 @@ export class Layout extends Component {
   }
 
   private placeColumn(children: SceneNode[], sizes: Size[]): void {
-    if (this.resize) {
-      const gaps = Math.max(0, sizes.length - 1) * this.spacingY;
-      const length = sizes.reduce((sum, size) => sum + size.height, gaps);
-      this.node.height = this.paddingTop + length + this.paddingBottom;
+    const rows = this.rows || Math.max(1, sizes.length);
+    const columns: Size[] = [];
+    for (const [i, { width, height }] of sizes.entries()) {
+      const column = (columns[Math.floor(i / rows)] ??= { width: 0, height: -this.spacingY });
+      column.width = Math.max(column.width, width);
+      column.height += height + this.spacingY;
     }
-    let y = this.top;
+    if (this.resize) {
+      this.node.height =
+        this.paddingTop + Math.max(0, ...columns.map(({ height }) => height)) + this.paddingBottom;
+      if (this.rows) this.node.width = columns.reduce((sum, { width }) => sum + width + this.spacingX, 0);
+    }
+    const inward = this.node.anchorX === 1 ? -1 : 1;
+    let x = 0;
+    let y = 0;
     for (const [i, child] of children.entries()) {
+      const column = columns[Math.floor(i / rows)]!;
+      if (i % rows === 0) {
+        y = this.top;
+        if (i) x += inward * (columns[i / rows - 1]!.width + this.spacingX);
+      }
       const { height } = sizes[i]!;
       child.y = y - (1 - child.anchorY) * height;
+      if (this.rows) child.x = x + (inward * column.width) / 2;
       y -= height + this.spacingY;
     }
   }

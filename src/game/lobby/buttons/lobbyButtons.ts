@@ -1,10 +1,9 @@
-import { Button, node, type Part, part, type SceneNode } from "@/engine";
+import { Button, type NodeFields, node, type Part, part, type SceneNode } from "@/engine";
 import { picture, redDot, text } from "@/ui";
+import { RedPoint } from "./RedPoint";
+import type { RedPointType } from "./RedPointManager";
 
-export interface SideButtonOptions {
-  x?: number;
-  y?: number;
-  active?: boolean;
+export interface SideButtonOptions extends NodeFields {
   plate?: "blue" | "green" | "purple" | "gold";
   parts?: Part[];
   /** The name of the red dot, and the node that holds it: the button or its "Background". */
@@ -43,6 +42,16 @@ export function sideButton(
     ],
   );
 }
+
+/** The red dot of a button that was made with these options. */
+export const sideDot = (
+  button: SceneNode,
+  { dot = "red_point", dotIn = "Background" }: SideButtonOptions = {},
+): SceneNode => button.get(dotIn === "button" ? dot : `${dotIn}/${dot}`);
+
+/** A red dot that knows by itself when to show. */
+export const liveDot = (redPointType: RedPointType, x: number, y: number): SceneNode =>
+  node("red", { x, y }, [part(RedPoint, { redPointType })], [redDot("img_redPoint")]);
 
 /** A large square button with its name below, for the foot of the home screen. */
 export function squareButton(

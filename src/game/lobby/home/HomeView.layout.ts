@@ -4,17 +4,17 @@ import { fill, picture, redDot, screen, sheet, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { goldBar, shellBar, staminaBar } from "../bars/bars";
 import { Btn_ModeSelect } from "../buttons/Btn_ModeSelect";
-import { BtnFirstCharge } from "../buttons/BtnFirstCharge";
 import { BtnGift } from "../buttons/BtnGift";
 import { BtnGM } from "../buttons/BtnGM";
 import { BtnModelCloth } from "../buttons/BtnModelCloth";
 import { BtnShop } from "../buttons/BtnShop";
 import { gameClubButton } from "../buttons/gameClubButton";
-import { type SideButtonOptions, sideButton, squareButton } from "../buttons/lobbyButtons";
-import { RedPoint } from "../buttons/RedPoint";
+import { liveDot, sideButton, squareButton } from "../buttons/lobbyButtons";
 import { RedPointType } from "../buttons/RedPointManager";
+import { Beside } from "./Beside";
 import { CustomPass } from "./CustomPass";
 import { HomeView } from "./HomeView";
+import { type HomeButton, type HomeColumn, homeButtons } from "./homeButtons";
 import { globe, octopus, sky, waves } from "./homeWorld";
 import { SlideIn } from "./SlideIn";
 import { SwitchMap } from "./SwitchMap";
@@ -78,77 +78,43 @@ definePrefab("res/prefab/component/btnGift", () =>
 
 // ---- buttons
 
-/** A red dot that knows by itself when to show. */
-const liveDot = (redPointType: number, x: number, y: number) =>
-  node("red", { x, y }, [part(RedPoint, { redPointType })], [redDot("img_redPoint")]);
+/** One column's buttons out of the table; those that need a reason to be there come later. */
+const buttonsOf = (column: HomeColumn): SceneNode[] =>
+  Object.entries<HomeButton>(homeButtons[column]).map(
+    ([name, { label, icon: sign = name.replace("btn_", ""), look, children, isShown }]) =>
+      sideButton(name, icon(sign), label, { active: !isShown, ...look }, children?.()),
+  );
 
-/** Not there until the settings say so. */
-const later = (
+/** The margin of the outer columns. */
+const EDGE = 60;
+
+/** A column that goes on further inwards when it is full, above the drawer and the modes. */
+const column = (
   name: string,
-  picture: string,
-  label: string,
-  options: SideButtonOptions = {},
-  children: SceneNode[] = [],
-) => sideButton(name, icon(picture), label, { active: false, ...options }, children);
-
-const column = (name: string, parts: Part[], children: SceneNode[]) =>
+  column: HomeColumn,
+  side: "left" | "right",
+  place: Part,
+  more: SceneNode[] = [],
+) =>
   node(
     name,
-    { size: [56, 10], y: 250, anchor: [0.5, 1] },
-    [...parts, part(Layout, { type: "column", resize: true, spacingY: 4 }), part(SlideIn, { fromY: 120 })],
-    children,
+    { size: [0, 10], y: 250, anchor: [side === "left" ? 0 : 1, 1] },
+    [
+      place,
+      part(Layout, { type: "column", rows: 3, resize: true, spacingX: 8, spacingY: 4 }),
+      part(SlideIn, { fromY: 120 }),
+    ],
+    [...buttonsOf(column), ...more],
   );
 
-const leftColumn = () =>
-  column(
-    "leftBtnNode",
-    [stick({ left: 60 })],
-    [
-      sideButton("btn_signIn", icon("signIn"), "签到", { plate: "gold" }),
-      sideButton("btn_rotary", icon("rotary"), "转盘", { plate: "purple" }, [
-        liveDot(RedPointType.Rotary, 32, 44),
-      ]),
-      sideButton("btn_firstCharge", icon("firstCharge"), "免费生命", {
-        plate: "green",
-        dot: "redPoint",
-        dotIn: "button",
-        parts: [part(BtnFirstCharge)],
-      }),
-      later("btn_invite", "invite", "邀请"),
-      later("btn_rank", "rank", "排行"),
-      later("btn_systemMsg", "systemMsg", "订阅"),
-      later("btn_removeAd", "removeAd", "去广告"),
-    ],
-  );
-
-const lottery = (name: string, picture: string, label: string, dot: string, time: string) =>
-  later(name, picture, label, { dot, dotIn: "button", plate: "purple" }, [
-    text(time, "剩余0天", { y: -62, size: [110, 26], font: 18, edge: "blue" }),
-  ]);
-
-const rightColumns = () => [
-  column(
-    "rightNode",
-    [stick({ right: 176 })],
-    [
-      later("btn_addShortcut", "add", "加到桌面"),
-      later("btn_followDouyin", "follow", "关注"),
-      lottery("btn_dragonboat", "dragonboat", "龙舟", "dragonRedPoint", "dragonActivityTime"),
-      lottery("btn_capsuleToys", "capsuleToys", "扭蛋", "capsuleToysRedPoint", "capsuleToysActTime"),
-      later("btn_superModel", "superModel", "超模"),
-      later("btn_addColorSign", "add", "最近常用"),
-      later("btn_piggyRank", "piggyRank", "存钱罐"),
-    ],
-  ),
-  column(
-    "giftNode",
-    [stick({ right: 60 })],
-    [
-      later("btn_superPet", "superPet", "宠物", {}, [picture("superPetImg", "", { y: 12, box: [62, 62] })]),
-      later("btn_headSkin", "headSkin", "时装"),
-      later("btn_pharaoh", "pharaoh", "法老"),
-    ],
-  ),
+const columns = () => [
+  column("leftBtnNode", "left", "left", stick({ left: EDGE })),
+  column("wxBtn", "host", "left", part(Beside, { neighbour: "leftBtnNode" }), [
+    gameClubButton(),
+    node("GM", { size: [96, 104] }, [part(BtnGM)], [sideButton("btn_GM", icon("GM"), "GM")]),
+  ]),
+  column("giftNode", "gifts", "right", stick({ right: EDGE })),
+  column("rightNode", "right", "right", part(Beside, { neighbour: "giftNode" })),
 ];
 
 const mode = (name: string, modeSelect: SelectGameMode, x: number) =>
@@ -270,11 +236,11 @@ const top = () =>
       goldBar("goldNode", { x: -212 }, true),
       shellBar("shellNode"),
       staminaBar("powerNode", { x: 212 }),
-      later("btn_limitSignIn", "limitSignIn", "限时签到", { x: -380, y: -20 }),
+      ...buttonsOf("top"),
     ],
   );
 
-const DRAWER = -132;
+const DRAWER = -150;
 
 /** At the left edge, under the round corner of the screen. */
 const handle = () =>
@@ -309,41 +275,10 @@ const drawer = () =>
         "left_Node",
         { size: [10, 104], y: DRAWER, anchor: [0, 0.5] },
         [part(Layout, { type: "row", resize: true, spacingX: 14 })],
-        [
-          sideButton("btn_notice", icon("notice"), "公告"),
-          later("btn_email", "email", "邮件", { plate: "green" }),
-          later("btn_collectGift", "collectGift", "收藏有礼", { plate: "gold" }),
-        ],
+        buttonsOf("welfare"),
       ),
     ],
   );
-
-const hostButtons = () => [
-  node(
-    "wxBtn",
-    { y: 10 },
-    [stick({ left: 190 })],
-    [
-      later("serviceBtn", "service", "客服", { y: 110 }),
-      later("feedbackBtn", "feedback", "反馈"),
-      later("btn_gameLoop", "gameClub", "游戏圈", { y: -110 }),
-    ],
-  ),
-  later("btn_moreGame", "moreGame", "更多游戏", {
-    dot: "redPoint",
-    dotIn: "button",
-    parts: [stick({ left: 310 })],
-    y: 215,
-  }),
-  later("btn_redeemCode", "redeemCode", "兑换码", { parts: [stick({ left: 310 })], y: 105 }),
-  gameClubButton({ y: 215, parts: [stick({ left: 430 })] }),
-  node(
-    "GM",
-    { y: 262, size: [84, 84] },
-    [stick({ right: 300 }), part(BtnGM)],
-    [sideButton("btn_GM", icon("GM"), "GM")],
-  ),
-];
 
 definePrefab("res/prefab/view/home", () => {
   const home = screen(
@@ -354,9 +289,7 @@ definePrefab("res/prefab/view/home", () => {
       octopus(),
       ...waves(),
       cityPicker(),
-      ...hostButtons(),
-      leftColumn(),
-      ...rightColumns(),
+      ...columns(),
       modes(),
       startButton(),
       ...foot(),

@@ -4,38 +4,16 @@ import { SelectGameMode } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { UIView } from "@/vq/scripts/UIView";
-import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
+import { sideDot } from "../buttons/lobbyButtons";
 import { HostGifts } from "./HostGifts";
+import { allHomeButtons } from "./homeButtons";
 import { homeDots } from "./homeDots";
 import { chooseHomeGift, showGifts } from "./homeGifts";
-import { lotteries, showLottery } from "./homeLotteries";
-import { canAddShortcut, homeOffers, homeSwitches } from "./homeSwitches";
 import { showCostumeNews } from "./showCostumeNews";
 import { TouchEnd } from "./TouchEnd";
 import { WelfarePanel } from "./WelfarePanel";
-
-/** Buttons that open a screen without any more. */
-const SCREENS: Record<string, keyof ViewConfig> = {
-  btn_role: "assemble",
-  userInfo: "userInfo",
-  btn_signIn: "signInView",
-  btn_rotary: "rotaryView",
-  btn_notice: "notice",
-  btn_email: "emailView",
-  btn_collectGift: "collectGift",
-  btn_invite: "invite",
-  btn_piggyRank: "piggyBank",
-  btn_removeAd: "removeAdView",
-  btn_redeemCode: "redeemCode",
-  btn_superModel: "superModel",
-  btn_dragonboat: "dragonBoat",
-  btn_capsuleToys: "capsuleToys",
-  btn_limitSignIn: "limitSignIn",
-  btn_pharaoh: "pharaoh",
-  btn_headSkin: "getHeadSkin",
-};
 
 /** How long the settings may take to arrive before the built-in ones count. */
 const PATIENCE = 3;
@@ -75,10 +53,19 @@ export class HomeView extends UIView {
   }
 
   private bindButtons(): void {
-    for (const [name, view] of Object.entries(SCREENS)) {
-      this.press(name, () => vq.ui.openUI(vq.ui.views[view]), name !== "btn_rotary");
+    const { views } = vq.ui;
+    for (const [name, { opens, needsHost, isSilent }] of allHomeButtons) {
+      if (!opens) continue;
+      const open = () => {
+        if (!isSilent) GameManager.AudioMgr.addClickEffect();
+        vq.ui.openUI(views[opens]);
+      };
+      if (needsHost) this.authorised(name).init(open, views.home);
+      else this.onClick(this.button(name), open, this, false);
     }
     this.press("btn_startGame", this.clickStart);
+    this.press("btn_role", () => vq.ui.openUI(views.assemble));
+    this.press("userInfo", () => vq.ui.openUI(views.userInfo));
     this.press("btn_superPet", this.openSuperPet);
     this.press("btn_moreGame", this.openMoreGames, false);
     this.press("serviceBtn", () => {
@@ -87,16 +74,11 @@ export class HomeView extends UIView {
     });
     this.press("feedbackBtn", () => vq.adMgr.dotSendEvent("click_", { feedback: "1" }));
 
-    const { home } = vq.ui.views;
-    this.authorised("btn_followDouyin").init(() => this.gifts.follow(), home);
-    this.authorised("btn_rank").init(() => {
-      GameManager.AudioMgr.addClickEffect();
-      vq.ui.openUI(vq.ui.views.rankView);
-    }, home);
-    this.authorised("btn_addColorSign").init(() => this.addColorSign(), home, null, false, true);
+    this.authorised("btn_followDouyin").init(() => this.gifts.follow(), views.home);
+    this.authorised("btn_addColorSign").init(() => this.addColorSign(), views.home, null, false, true);
     this.button("btn_addShortcut")
       .addComponent(TouchEnd)
-      .init(() => {}, home);
+      .init(() => {}, views.home);
   }
 
   private press(name: string, action: () => void, sound = true): void {
@@ -122,23 +104,25 @@ export class HomeView extends UIView {
       [events.Game_InGame, this.onBattle],
       [events.UPDATE_VIEW, this.onTopView],
       [events.UPDATE_USER_INFO, this.showAvatar],
-      [events.CHANGE_SIGN_STATE, this.showSignInDot],
-      [events.REFRESHEN_INVITE_PLAYER, this.showInviteDot],
       [events.COLLECTION_GIFT, () => this.gifts.checkCollection()],
       [events.UpdateSkinTip, this.showSkinTip],
       [events.ADD_SHORTCUT_RESULT, this.onShortcut],
       [events.onEnterForeground, () => this.gifts.onReturn()],
-      [events.DragonBoatClaw, this.showLotteries],
-      [events.CapsuleToysRoll, this.showLotteries],
-      [events.LOAD_DRAGONBOAT_SUCCESS, this.showLotteries],
-      [events.LOAD_CAPSTULE_SUCCESS, this.showLotteries],
-      [events.PIGGY_RANK_REDPOINT, this.showPiggyDot],
-      [events.buyPet, this.showOffers],
-      [events.GET_WS_DATA_SUCCESS, this.checkBtnActive],
-      [events.UPDATE_LIMIT_SIGNIN, this.showLimitSignIn],
+      [events.GET_WS_DATA_SUCCESS, this.applySettings],
+      ...[
+        events.CHANGE_SIGN_STATE,
+        events.REFRESHEN_INVITE_PLAYER,
+        events.DragonBoatClaw,
+        events.CapsuleToysRoll,
+        events.LOAD_DRAGONBOAT_SUCCESS,
+        events.LOAD_CAPSTULE_SUCCESS,
+        events.PIGGY_RANK_REDPOINT,
+        events.buyPet,
+        events.UPDATE_LIMIT_SIGNIN,
+      ].map((name): [string, () => void] => [name, this.showButtons]),
     ];
     for (const [name, listener] of listeners) event.add(name, this, listener);
-    engine.events.on("vqChangeLanguage", this.showLotteries, this);
+    engine.events.on("vqChangeLanguage", this.showButtons, this);
   }
 
   protected override onClose(): void {
@@ -146,9 +130,6 @@ export class HomeView extends UIView {
   }
 
   private makeRoomForNotch(): void {
-    const column = this.view.get("leftBtnNode").need<Align>("Align");
-    column.left = 80;
-    column.update();
     const handle = this.button("btn_welfare");
     handle.width = 180;
     handle.get("welfareBg").width = 180;
@@ -162,15 +143,13 @@ export class HomeView extends UIView {
     const { adMgr } = vq;
     userManager.checkDay();
     this.LoadImage(this.button("btn_startGame").get("lbl_showMode"), "texture/homeUI/lbl_startGame");
-    this.button("btn_notice").active = !adMgr.isGOOGLE;
     skinManager.checkSkinsWearStatus();
     AudioMgr.stopBGM();
     adMgr.dotSendEvent("showView_", { InToHome: "1" });
     if (userManager.isNewDayUser) adMgr.dotSendEvent("showView_", { NewInToHome: "1" });
     adMgr.vorrelTrack("showHomeView");
     this.showAvatar();
-    this.showHostButtons();
-    this.showOffers();
+    this.showButtons();
     if (!userManager.UserWelfare.weaponShop.length) shopManager.initShop();
     const info = this.button("userInfo").need<Align>("Align");
     info.left = adMgr.isKS ? 120 : 60;
@@ -179,23 +158,8 @@ export class HomeView extends UIView {
     if (this.sysFinishFlag) this.synFinish();
   }
 
-  protected override onAniEnd(): void {
-    this.showLotteries();
-  }
-
   private showAvatar(): void {
     this.LoadRemoteImg(this.button("userInfo").get("bg_head/img_head"), vq.vorrelSDK.userInfo.avatarUrl);
-  }
-
-  private showHostButtons(): void {
-    const { isWX, isTT, isOppo, isQQ } = vq.adMgr;
-    this.button("serviceBtn").active = isWX || isTT;
-    this.button("feedbackBtn").active = isWX;
-    this.button("btn_gameLoop").active = isWX;
-    this.button("btn_addColorSign").active = false;
-    const more = this.button("btn_moreGame");
-    more.active = isOppo || (isQQ && vq.common.DynamicData.isShowAppBox);
-    more.get("redPoint").active = isQQ && !GameManager.variableManager.isTouchMoreGame;
   }
 
   // ---- buttons under switches
@@ -207,59 +171,27 @@ export class HomeView extends UIView {
   }
 
   synFinish(): void {
-    this.showSignInDot();
-    this.showPiggyDot();
-    this.checkBtnActive();
-    if (vq.adMgr.isWX && wsconf().showInvite) {
-      this.showInviteDot();
-      GameManager.inviteManager.getInviteUserList(() => this.isValid && this.showInviteDot());
-    }
-    this.welfare.showNews();
+    this.applySettings();
+    if (vq.adMgr.isWX && wsconf().showInvite)
+      GameManager.inviteManager.getInviteUserList(() => this.isValid && this.showButtons());
   }
 
-  checkBtnActive(): void {
+  private applySettings(): void {
     if (wsconf().isShowGift) showGifts(this.view.get("giftNode"));
     chooseHomeGift();
-    for (const [name, isShown] of Object.entries(homeSwitches)) this.button(name).active = isShown();
-    this.showOffers();
+    this.showButtons();
   }
 
-  private showOffers(): void {
-    for (const [name, isShown] of Object.entries(homeOffers)) this.button(name).active = isShown();
-    const { homePetId } = wsconf();
-    if (GameManager.petManager.petConf?.get(homePetId))
-      this.LoadImage(this.button("btn_superPet").get("superPetImg"), `texture/homeUI/pet${homePetId}`);
-    this.showLimitSignIn();
-  }
-
-  private showLimitSignIn(): void {
-    const button = this.button("btn_limitSignIn");
-    button.active = GameManager.limitSignInMgr.activityAwitch;
-    button.get("Background/red_point").active = button.active && homeDots.limitSignIn();
-  }
-
-  private showLotteries(): void {
-    for (const lottery of lotteries) showLottery(this.button(lottery.button), lottery);
-  }
-
-  // ---- red dots
-
-  private setDot(button: string, isShown: boolean): void {
-    this.button(button).get("Background/red_point").active = isShown;
-  }
-
-  private showSignInDot(): void {
-    this.setDot("btn_signIn", homeDots.signIn());
+  /** Brings every button and red dot up to date. */
+  private showButtons(): void {
+    for (const [name, { isShown, hasNews, refresh, look }] of allHomeButtons) {
+      const button = this.button(name);
+      if (isShown) button.active = isShown();
+      if (!button.active) continue;
+      if (hasNews) sideDot(button, look).active = hasNews();
+      refresh?.(button, this);
+    }
     this.welfare.showNews();
-  }
-
-  private showInviteDot(): void {
-    this.setDot("btn_invite", homeDots.invite());
-    this.welfare.showNews();
-  }
-
-  private showPiggyDot(): void {
-    this.setDot("btn_piggyRank", homeDots.piggyBank());
   }
 
   // ---- presses
@@ -285,7 +217,7 @@ export class HomeView extends UIView {
     } else if (adMgr.isQQ) {
       adMgr.showAppBoxAd();
       GameManager.variableManager.isTouchMoreGame = true;
-      this.button("btn_moreGame").get("redPoint").active = false;
+      this.showButtons();
     }
   }
 
@@ -299,7 +231,7 @@ export class HomeView extends UIView {
 
   private onShortcut(result: number): void {
     this.gifts.onShortcut(result);
-    this.button("btn_addShortcut").active = canAddShortcut();
+    this.showButtons();
   }
 
   // ---- other screens
@@ -313,8 +245,7 @@ export class HomeView extends UIView {
       adMgr.hideServiceButton();
       return;
     }
-    this.showOffers();
-    this.showLotteries();
+    this.showButtons();
     GameManager.AudioMgr.stopBGM();
     adMgr.showFeedback(this.button("feedbackBtn"));
     adMgr.showGameClub(this.button("btn_gameLoop"));

@@ -1,38 +1,39 @@
-import { engine, Label, type SceneNode } from "@/engine";
+import { engine, Label } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { text } from "@/ui";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
+import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 import { vq } from "@/vq/scripts/vq";
+import type { HomeButton } from "./homeButtons";
 
-/** Ends of the lottery events, for as long as the operators have named none. */
-export const lotteries = [
-  {
-    manager: "dragonBoatMgr",
-    conf: "DragonBoatData",
-    button: "btn_dragonboat",
-    dot: "dragonRedPoint",
-    time: "dragonActivityTime",
-    end: "2021/06/17,00:00:00",
-  },
-  {
-    manager: "capsuleToysMgr",
-    conf: "CapsuleToysData",
-    button: "btn_capsuleToys",
-    dot: "capsuleToysRedPoint",
-    time: "capsuleToysActTime",
-    end: "2021/07/02,00:00:00",
-  },
-] as const;
+interface Lottery {
+  manager: "dragonBoatMgr" | "capsuleToysMgr";
+  conf: "DragonBoatData" | "CapsuleToysData";
+  label: string;
+  opens: keyof ViewConfig;
+  /** The names of the red dot and of the text below the button. */
+  dot: string;
+  time: string;
+  /** The event's end, for as long as the operators have named none. */
+  end: string;
+}
 
-/** Shows a lottery's button while the event runs, with its prizes and the days that are left. */
-export function showLottery(
-  node: SceneNode,
-  { manager, conf, dot, time, end }: (typeof lotteries)[number],
-): void {
-  const lottery = GameManager.activityMgr[manager];
-  node.active = lottery.activitySwitch;
-  if (node.active) node.get(dot).active = lottery.resideData.totalRewards.length > 0;
-  const last = vq.parseDate(vq.common[conf].activityTime?.[1] ?? end);
-  const days = vq.MathDirDay(engine.now(), last);
-  node.get(time).need(Label).string = format(LanguageManager.instance.getText("剩余%s天"), days);
+/** A lottery's button: there while the event runs, with the days that are left. */
+export function lottery({ manager, conf, label, opens, dot, time, end }: Lottery): HomeButton {
+  const event = () => GameManager.activityMgr[manager];
+  return {
+    label,
+    opens,
+    // The days stand below the name and need their room in the column.
+    look: { dot, dotIn: "button", plate: "purple", size: [96, 116], anchor: [0.5, 64 / 116] },
+    children: () => [text(time, "剩余0天", { y: -54, size: [104, 20], font: 18, edge: "blue" })],
+    isShown: () => event().activitySwitch,
+    hasNews: () => event().resideData.totalRewards.length > 0,
+    refresh(button) {
+      const last = vq.parseDate(vq.common[conf].activityTime?.[1] ?? end);
+      const days = vq.MathDirDay(engine.now(), last);
+      button.get(time).need(Label).string = format(LanguageManager.instance.getText("剩余%s天"), days);
+    },
+  };
 }

@@ -7,7 +7,7 @@ interface HostInfo {
 }
 
 /** The follower's gift is offered inside two apps only. */
-function canFollow(): boolean {
+export function canFollow(): boolean {
   const { isKS, isTT, curAdAgent } = vq.adMgr;
   if (!wsconf().showFollowDouyin) return false;
   if (isKS) return true;
@@ -19,29 +19,7 @@ export function canAddShortcut(): boolean {
   return (isTT || isQQ) && wsconf().showAddShortcut && !isAddShortcut;
 }
 
-/** Buttons that the operators' settings and the host decide about. */
-export const homeSwitches: Record<string, () => boolean> = {
-  btn_rank: () => wsconf().isShowRank,
-  btn_invite: () => (vq.adMgr.isWX || vq.adMgr.isQQ) && wsconf().showInvite,
-  btn_collectGift: () => vq.adMgr.isWX && wsconf().showCollectGift,
-  btn_systemMsg: () => vq.adMgr.isQQ && !vq.common.isSubscribe && wsconf().showSubscribe,
-  btn_piggyRank: () => wsconf().isShowPiggyRank,
-  btn_email: () => wsconf().showEmail,
-  btn_redeemCode: () => false,
-  btn_followDouyin: canFollow,
-  btn_addShortcut: canAddShortcut,
-};
-
-/** Buttons whose state may also have changed while another screen lay over the home screen. */
-export const homeOffers: Record<string, () => boolean> = {
-  btn_superModel: () => GameManager.superModelManager.isInActivites,
-  btn_pharaoh: () => GameManager.pharaohManager.isInActivites,
-  btn_removeAd: () => wsconf().isOpenNoAdBtn && !GameManager.userManager.UserData.isBuyRemoveAd,
-  btn_headSkin: () => GameManager.skinManager.showSuperClothes(),
-  btn_superPet: () => wsconf().isShowHomePetBtn && !isPetTaken(wsconf().homePetId),
-};
-
-function isPetTaken(petId: number): boolean {
+export function isPetTaken(petId: number): boolean {
   const { petManager, userManager } = GameManager;
   const videos = petManager.petConf?.get(petId)?.unlock?.videoAd;
   if (!petId || !videos) return false;
