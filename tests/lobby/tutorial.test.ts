@@ -5,6 +5,7 @@ import { localPlayer } from "@/game/battle/localPlayer";
 import { Hurt } from "@/game/battle/objects";
 import { GameManager } from "@/game/services/GameManager";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
 import { followHand } from "./followHand";
 
@@ -15,6 +16,14 @@ const isShowing = (key: "battle" | "gameResult" | "assemble" | "login" | "home")
   vq.ui.isShowing(vq.ui.views[key]);
 const atStep = (id: number) => () =>
   GameManager.guideManager.curGuide[GameManager.guideManager.guidIndex - 1]?.id === id;
+
+test.each([0, 60, 250, 5000])("the workshop's lesson taken up with %i gold ends", async (coin) => {
+  game = await startGame({ storage: savedGame({ UserData: { coin } }) });
+  await game.until(() => isShowing("home"), 60);
+  GameManager.userManager.UserData.guides.guideAssemble = false;
+  vq.ui.openUI(vq.ui.views.assemble);
+  await followHand(game, () => vq.ui.isShowing(vq.ui.views.selectLevel), 60);
+});
 
 /** A new player comes straight into the first battle. */
 beforeEach(async () => {

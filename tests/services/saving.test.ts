@@ -1,7 +1,10 @@
 import { expect, test } from "vitest";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { UserData as DataRecord } from "@/game/services/records/UserData";
+import { UserLevel as LevelRecord } from "@/game/services/records/UserLevel";
 import { type GameOptions, startGame } from "@/testing/headless";
+import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
 
 const KEYS = { data: "999DATA_KEY_USER", level: "999DATA_KEY_LEVLE", welfare: "999DATA_KEY_WELFARE" };
@@ -36,6 +39,28 @@ test("nothing is saved during a battle; afterwards everything is", async () => {
   await game.run(3.1);
   expect(stored(game.storage.getItem(KEYS.data)).coin).toBe(50);
   expect(stored(game.storage.getItem("999DATA_KEY_DAILY")).dailyBoxTimes).toEqual([0, 1, 0]);
+});
+
+test("what was bought right before a battle is saved before it", async () => {
+  const game = await start();
+  GameManager.userManager.fixGold(50);
+  vq.event.trigger(vq.event.events.Game_InGame);
+  expect(stored(game.storage.getItem(KEYS.data)).coin).toBe(50);
+});
+
+test("a clock that is set back stops neither saving nor sounds", async () => {
+  const game = await start();
+  await game.run(1);
+  game.sleep(-3600000);
+  GameManager.userManager.fixGold(50);
+  await game.run(3.1);
+  expect(stored(game.storage.getItem(KEYS.data)).coin).toBe(50);
+});
+
+test("a full device doesn't keep the framework from starting", async () => {
+  const game = await start();
+  game.storage.refused.add("vq_localInfo");
+  expect(() => vq.changeLanguage()).not.toThrow();
 });
 
 test("a refused write keeps the old text, lets the others pass and follows later", async () => {
@@ -85,6 +110,41 @@ test("the single record of an earlier version is carried over and goes only when
   expect(game.storage.getItem("userinfo")).toBeNull();
   expect(stored(game.storage.getItem(KEYS.data))).toMatchObject({ coin: 321 });
   expect(stored(game.storage.getItem(KEYS.data))).not.toHaveProperty("nickName");
+});
+
+test.each([
+  { field: "clawsID", spoilt: 5 },
+  { field: "clawsID", spoilt: ["1001"] },
+  { field: "coin", spoilt: "abc" },
+  { field: "curSectionData", spoilt: {}, record: "level" as const },
+  { field: "curSectionData", spoilt: [99, -4], record: "level" as const, becomes: [5, 0] },
+  { field: "curSectionData", spoilt: [], record: "level" as const },
+])("a spoilt $field ($spoilt) doesn't keep the game from starting", async (row) => {
+  const { field, spoilt, record = "data", becomes } = row;
+  const storage = savedGame();
+  storage[KEYS[record]] = twice({ ...stored(storage[KEYS[record]]), [field]: spoilt });
+  const game = await startGame({ storage });
+  await game.until(() => vq.ui.isShowing(vq.ui.views.home), 60);
+  const { UserData, UserLevel } = GameManager.userManager;
+  const fresh = { ...new LevelRecord(), ...new DataRecord() } as Record<string, unknown>;
+  const now = { ...UserLevel, ...UserData } as Record<string, unknown>;
+  expect(now[field]).toEqual(becomes ?? fresh[field]);
+});
+
+test("the day turns on a page left open, and says so", async () => {
+  const game = await start({ now: "2026-03-02T23:59:50" });
+  const { userManager } = GameManager;
+  await game.run(3.1);
+  userManager.UserDaily.adGoldTimes = 3;
+  let told = 0;
+  const { events } = vq.event;
+  for (const event of [events.CHANGE_SIGN_STATE, events.REFRESH_REDPOINT])
+    vq.event.add(event, {}, () => told++);
+  const writes = game.storage.writes.get("999DATA_KEY_DAILY");
+  await game.run(3.1);
+  expect([told, game.storage.writes.get("999DATA_KEY_DAILY")]).toEqual([0, writes]);
+  await game.run(9);
+  expect([told, userManager.UserDaily.adGoldTimes]).toEqual([2, 0]);
 });
 
 test("the day turns in the lobby and after battles, once a date", async () => {

@@ -35,6 +35,7 @@ test("a button clicks inside its area, looks pressed meanwhile, and is silent wh
   engine.scene.addChild(button);
   button.on("click", () => got.push("click"));
   button.on("touch-end", () => got.push("touch"));
+  button.on("touch-cancel", () => got.push("cancel"));
   engine.input.touchStart(1, 0, 0);
   await run.pass(0.2);
   expect(button.scale).toBeLessThan(2);
@@ -42,10 +43,10 @@ test("a button clicks inside its area, looks pressed meanwhile, and is silent wh
   await run.pass(0.2);
   expect(button.scale).toBe(2);
   tap(0, 0, 300);
-  expect(got).toEqual(["click", "touch", "touch"]);
+  expect(got).toEqual(["click", "touch", "cancel"]);
   button.need(Button).interactable = false;
   tap(0);
-  expect(got).toEqual(["click", "touch", "touch", "touch"]);
+  expect(got).toEqual(["click", "touch", "cancel", "touch"]);
   expect(button.need(Sprite).grey).toBe(true);
 });
 

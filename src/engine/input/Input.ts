@@ -4,10 +4,13 @@ import { invert, localMatrix, type Matrix, multiply, type Point, transform } fro
 import type { SceneNode } from "../core/SceneNode";
 import { Mask } from "../draw/Mask";
 import { BlockInput } from "./BlockInput";
-import { NodeTouchEvent, type TouchPhase } from "./TouchEvent";
+import { NodeTouchEvent, pointIn, type TouchPhase } from "./TouchEvent";
 import { WheelEvent } from "./WheelEvent";
 
 const phases: TouchPhase[] = ["touch-start", "touch-move", "touch-end", "touch-cancel"];
+
+/** A finger that lifts this near to its start has not slid. */
+const STILL = 12;
 
 interface Touch {
   target: SceneNode | null;
@@ -41,8 +44,10 @@ export class Input {
     touch.last = { x, y };
   }
 
+  /** Whoever slides off a thing before lifting the finger has thought better of it. */
   touchEnd(id: number, x: number, y: number): void {
-    this.end(id, "touch-end", x, y);
+    const touch = this.touches.get(id);
+    this.end(id, touch && hasSlidOff(touch, { x, y }) ? "touch-cancel" : "touch-end", x, y);
   }
 
   touchCancel(id: number): void {
@@ -129,6 +134,12 @@ export class Input {
     if (block?.enabled) return block.covers(local) ? node : null;
     return node.holds(local) && phases.some((phase) => node.listensTo(phase)) ? node : null;
   }
+}
+
+/** Things may shrink or swing under a finger that keeps still; that doesn't count. */
+function hasSlidOff({ target, start }: Touch, at: Point): boolean {
+  if (!target || target.getComponent(BlockInput)) return false;
+  return Math.hypot(at.x - start.x, at.y - start.y) > STILL && !target.holds(pointIn(target, at));
 }
 
 function ancestors(node: SceneNode | null): SceneNode[] {

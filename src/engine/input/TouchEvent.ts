@@ -28,9 +28,14 @@ export class NodeTouchEvent extends NodeEvent {
     return this.y - this.previous.y;
   }
 
-  /** The position in a node's own space, seen through the camera that shows the node. */
+  /** The position in a node's own space. */
   in(node: SceneNode): Point {
-    const camera = node.parent && cameraOf(node.parent);
-    return node.toLocal(camera ? camera.toMap(this) : this);
+    return pointIn(node, this);
   }
+}
+
+/** A point of the scene in a node's own space, seen through the camera that shows the node. */
+export function pointIn(node: SceneNode, point: Point): Point {
+  const camera = node.parent && cameraOf(node.parent);
+  return node.toLocal(camera ? camera.toMap(point) : point);
 }

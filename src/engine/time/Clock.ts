@@ -8,15 +8,28 @@ interface Wait {
 }
 
 /**
- * Wall-clock timers in milliseconds, and everything that answers later (loads, requests, videos).
+ * Timers in milliseconds that also run while the scene stands still, and everything that answers later
+ * (loads, requests, videos).
  * Whoever steps the engine calls `run`; there are no timers of the platform, so a run can be repeated.
  */
 export class Clock {
   private waits = new Map<number, Wait>();
   private soon: (() => void)[] = [];
   private nextId = 1;
+  private passed = 0;
+  private seen: number;
 
-  constructor(readonly now: () => number) {}
+  constructor(private readonly now: () => number) {
+    this.seen = now();
+  }
+
+  /** Milliseconds since the start. They go on when somebody sets the device's clock back. */
+  get elapsed(): number {
+    const now = this.now();
+    this.passed += Math.max(0, now - this.seen);
+    this.seen = now;
+    return this.passed;
+  }
 
   /** Calls back in a later task, never inside the call. */
   later(callback: () => void): void {
@@ -37,7 +50,7 @@ export class Clock {
 
   private add(ms: number, every: number, callback: () => void): number {
     const id = this.nextId++;
-    this.waits.set(id, { id, at: this.now() + ms, every, callback });
+    this.waits.set(id, { id, at: this.elapsed + ms, every, callback });
     return id;
   }
 
@@ -48,7 +61,7 @@ export class Clock {
   }
 
   private runWaits(): void {
-    const now = this.now();
+    const now = this.elapsed;
     const due = [...this.waits.values()]
       .filter((wait) => wait.at <= now)
       .sort((a, b) => a.at - b.at || a.id - b.id);

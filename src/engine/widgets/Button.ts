@@ -56,7 +56,7 @@ export class Button extends Component {
   }
 
   private lift(event: NodeTouchEvent): void {
-    const isClick = this.isHeld && this.node.holds(event.in(this.node));
+    const isClick = this.isHeld;
     this.release();
     if (isClick) this.click(event);
   }

@@ -15,6 +15,7 @@ import { vq } from "@/vq/scripts/vq";
 import { battleSystems } from "./battleSystems";
 import { localPlayerInfo, playerInfos } from "./playerInfos";
 import { reportStart } from "./reportStart";
+import { takeLife } from "./stage/unpaidStage";
 import { stageConf } from "./stageConf";
 
 const TUTORIAL = 101;
@@ -215,14 +216,4 @@ export class BattleView extends UIView {
       this.cameraControl.colCamera = false;
     });
   }
-}
-
-/** A lost stage costs a life, or one of those lent for a while. */
-function takeLife(): void {
-  const { userManager } = GameManager;
-  const user = userManager.UserData;
-  if (user.LifeCount >= 0) user.LifeCount--;
-  else if (user.tempLife > 0) user.tempLife--;
-  userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
-  vq.event.trigger(vq.event.events.FixLifeTime);
 }

@@ -111,6 +111,14 @@ export class CustomManager {
     if (this.curLittleLevel <= levels.length - 1) this.checkIsAddLevel(this.curLevelId, this.resultConf);
   }
 
+  /** For a win whose player has left before the way home; the map stands at the saved position again. */
+  addWonStage(wonId: number): void {
+    this.curSelectMode = this.multiSwitchByLevel(wonId).gameMode;
+    this.checkIsAddLevel(wonId, { status: 1 });
+    this.curSelectMode = SelectGameMode.STAGEMODE;
+    this.checkLevel();
+  }
+
   /** Moves the saved progress on, if the stage that it stands on was won. */
   checkIsAddLevel(wonId: number, result: StageResult): void {
     if (this.curSelectMode === SelectGameMode.ENDLESSMODE) return;
@@ -160,6 +168,7 @@ export class CustomManager {
 
   /** On entering the game: goes on to the next chapter once the last stage's chest has been opened. */
   checkNextLevel(): void {
+    this.returnToMap();
     const { UserLevel, UserData } = GameManager.userManager;
     const [chapter, stage] = UserLevel.curSectionData;
     const levels = this.CustomConfByLevel(chapter)?.levels;
@@ -168,6 +177,18 @@ export class CustomManager {
     UserLevel.curSectionData = [chapter + 1, 0];
     this.checkLevel();
     GameManager.shopManager.getCustomWeaponList();
+  }
+
+  /** A spoilt save may stand where there is no stage. */
+  private returnToMap(): void {
+    const { UserLevel } = GameManager.userManager;
+    const [chapter, stage] = UserLevel.curSectionData;
+    const { length } = this.customs;
+    if (!length || this.CustomConfByLevel(chapter)?.levels[stage]) return;
+    const city = Math.min(Math.max(Math.trunc(chapter) || 1, 1), length);
+    const last = this.CustomConfByLevel(city)!.levels.length - 1;
+    UserLevel.curSectionData = [city, Math.min(Math.max(Math.trunc(stage) || 0, 0), last)];
+    this.checkLevel();
   }
 
   /** Makes the saved position the current one. */

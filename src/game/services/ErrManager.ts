@@ -1,3 +1,4 @@
+import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
 
@@ -35,7 +36,7 @@ export class ErrManager {
 
   /** Shows a toast, but not the same one again within the gap in milliseconds. */
   toastTip(text: string, gap = 1000): void {
-    const now = GameManager.userManager.getServerTime();
+    const now = engine.clock.elapsed;
     if (text === this.curShowStr && now - this.errTipTime <= gap) return;
     this.errTipTime = now;
     this.curShowStr = text;

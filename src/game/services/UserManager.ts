@@ -28,7 +28,13 @@ export class UserManager extends UserSocial {
     super(GameManager.dataManager);
     const { events } = vq.event;
     vq.event.add(events.Game_InGame, this, () => {
+      // What was bought a moment ago would wait until the battle is over.
+      this.tick();
       this.isInGame = true;
+    });
+    vq.event.add(events.Game_End, this, () => {
+      this.isInGame = false;
+      this.saveAll();
     });
     vq.event.add(events.Game_BackHome, this, this.afterBattle);
     this.init();
@@ -50,6 +56,7 @@ export class UserManager extends UserSocial {
     engine.events.on("WRITE_DATA_ERR", () => this.onWriteError(), this);
     // A tab that is closed hides first, and seldom waits for the next tick.
     engine.events.on("hide", () => this.tick(), this);
+    engine.events.on("show", () => this.tick(), this);
     const now = String(engine.now());
     this.UserData.createTime ||= now;
     this.LocalData.lastLoginTime = now;
@@ -57,6 +64,7 @@ export class UserManager extends UserSocial {
 
   private tick(): void {
     if (this.isInGame) return;
+    this.checkDay();
     const seconds = GameManager.variableManager?.onlineTime ?? -1;
     if (seconds !== -1 && GameManager.ws.wsconf.showOnline) this.onlineTime = seconds;
     this.on3SecondTick();
@@ -68,7 +76,7 @@ export class UserManager extends UserSocial {
     this.saveAll();
   }
 
-  /** Turns the day if it has changed. The lobby asks each time it shows; every return from battle does too. */
+  /** Turns the day if it has changed: on a page left open, too, but never in a battle. */
   checkDay(): void {
     if (this.UserDaily.lastDate) {
       this.checkLastDate(GameManager.variableManager.onlineTime !== -1);
@@ -99,7 +107,8 @@ export class UserManager extends UserSocial {
       tempLife: 0,
       isBuyTempLife: false,
       clawsID: [1001, 1001],
-    });
+      unpaidStage: null,
+    } satisfies Partial<UserData>);
     this.isInGame = false;
     this.saveUserInfo(UPLOAD_INDEX_USERINFO);
     this.saveUserInfo(UPLOAD_INDEX_USERLEVEL);

@@ -16,6 +16,17 @@ const SYNCED = [
   UPLOAD_INDEX.UPLOAD_INDEX_DAILY,
 ];
 
+/** Fields that earlier versions kept in another form. */
+const OLD_FORMS = ["petCircle", "lastLoginTime"];
+
+/** Is a stored value what the game will take it for? Lists are judged by their entries, which may have gaps. */
+function fits(field: string, value: unknown, own: unknown): boolean {
+  if (own === undefined || OLD_FORMS.includes(field)) return true;
+  if (typeof value !== typeof own || Array.isArray(value) !== Array.isArray(own)) return false;
+  if (!Array.isArray(own) || !own.length) return true;
+  return (value as unknown[]).every((entry) => entry === null || typeof entry === typeof own[0]);
+}
+
 /** The five save records: how they are read, kept and written. */
 export abstract class UserSave {
   UserData = new UserData();
@@ -23,7 +34,7 @@ export abstract class UserSave {
   UserWelfare = new UserWelfare();
   UserDaily = new UserDaily();
   LocalData = new LocalData();
-  /** A battle runs; nothing is saved until it is over. */
+  /** A battle runs; nothing is saved until it is decided. */
   isInGame = false;
   /** 1 for each record that has changed since it was last written. */
   protected needflushData: number[] = [];
@@ -46,10 +57,12 @@ export abstract class UserSave {
     return value !== null && value !== undefined;
   }
 
-  /** Lays the source's valid fields over the target. */
+  /** Lays the source's valid fields over the target. One of another kind than the target's is left out. */
   objectCopy(source: object, target: object): void {
+    const record = target as Record<string, unknown>;
     for (const [field, value] of Object.entries(source)) {
-      if (this.isValid(value) && field !== "__proto__") (target as Record<string, unknown>)[field] = value;
+      if (this.isValid(value) && field !== "__proto__" && fits(field, value, record[field]))
+        record[field] = value;
     }
   }
 
@@ -58,7 +71,7 @@ export abstract class UserSave {
   getlocalData(): LocalData {
     try {
       const text = engine.storage.getItem(LOCAL_KEY);
-      if (text) vq.addObj(this.LocalData, JSON.parse(text));
+      if (text) this.objectCopy(JSON.parse(text) ?? {}, this.LocalData);
     } catch (error) {
       vq.log("localData", error);
     }
@@ -104,10 +117,9 @@ export abstract class UserSave {
     vq.log("syncLocalData call");
     const legacy: Record<string, unknown> = { lastLoginTime: "", ...this.dataManager.legacyData };
     for (const index of SYNCED) {
-      const record = this.record(index) as Record<string, unknown>;
-      for (const [field, value] of Object.entries(legacy)) {
-        if (this.isValid(value) && this.isValid(record[field])) record[field] = value;
-      }
+      const record = this.record(index);
+      const known = Object.entries(legacy).filter(([field]) => Object.hasOwn(record, field));
+      this.objectCopy(Object.fromEntries(known), record);
       this.needflushData[index] = 1;
     }
     this.isCarryingOver = true;
@@ -203,8 +215,12 @@ export abstract class UserSave {
         isUseAdTempLeft: daily.isUseAdTempLeft,
         rotaryAwardIndex: daily.rotaryAwardIndex + 1,
       });
-      if (restartOnlineTime) vq.event.trigger(vq.event.events.ON_ONLINE_INTERVAL);
+      vq.common.todayVideoNum = vq.common.todayShareNum = 0;
+      this.asyncFlushData(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
+      const { events } = vq.event;
+      if (restartOnlineTime) vq.event.trigger(events.ON_ONLINE_INTERVAL);
+      vq.event.trigger(events.CHANGE_SIGN_STATE);
+      vq.event.trigger(events.REFRESH_REDPOINT);
     }
-    this.asyncFlushData(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
   }
 }

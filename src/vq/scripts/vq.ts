@@ -114,8 +114,13 @@ class Framework {
     return readLocalInfo(defaults);
   }
 
+  /** A full device must not keep the game from starting. */
   saveLocalInfo(): void {
-    writeLocalInfo(this.localInfo);
+    try {
+      writeLocalInfo(this.localInfo);
+    } catch (error) {
+      this.log("localInfo", error);
+    }
   }
 
   /** Opens a bundle. After a failure the player can have it tried again, until it works. */

@@ -1,5 +1,6 @@
 import { Label, register, type SceneNode, tween } from "@/engine";
 import type { GameResultData } from "@/game/battle/records";
+import { payStage } from "@/game/battle/stage/unpaidStage";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
@@ -208,9 +209,7 @@ export class GameResultView extends UIView<"gameResult"> {
     if (this.isPaid) return;
     this.isPaid = true;
     const { goldCount, shellCount, curLevel } = this.result;
-    const reason = `${curLevel}_gameResult`;
-    GameManager.userManager.fixGold(goldCount * times, "level", reason);
-    GameManager.userManager.fixShell(shellCount, "level", reason);
+    payStage(goldCount * times, shellCount, "level", `${curLevel}_gameResult`);
   }
 
   leaveForStore(): void {

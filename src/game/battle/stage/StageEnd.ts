@@ -7,6 +7,7 @@ import { vq } from "@/vq/scripts/vq";
 import { countSharedStage, countWonStage } from "./eventTasks";
 import { recordBest } from "./recordBest";
 import { stageResult } from "./stageResult";
+import { owe } from "./unpaidStage";
 
 /** Hit points that a new stage begins with at most. */
 const FULL_HP = 3;
@@ -28,6 +29,7 @@ export class StageEnd {
     if (ttRecorder.isCanRecord && ttRecorder.isRecording) ttRecorder.stopRecorder();
     event.trigger(event.events.Game_Pause);
     event.trigger(event.events.Game_End, this.won);
+    owe(this.result(), this.control.countCoin);
     openAhead(this.hasChests ? ui.views.boxRewardView : ui.views.gameResult);
     ui.openUI(ui.views.gameEnd, undefined, undefined, this.won ? 1 : 0, () => this.finish());
   }
@@ -49,6 +51,7 @@ export class StageEnd {
     userManager.fixGold(control.countCoin);
     control.ecs.stop();
     const result = this.result();
+    owe(result);
     control.result = result;
     if (won) {
       user.hp = Math.min(control.curHp, FULL_HP);

@@ -155,7 +155,11 @@ export class ClawPlacing {
   }
 
   private installClaw(target: number): void {
-    if (!replaceClaw(target, this.cellAt(this.curSelectIndex))) return;
+    if (!replaceClaw(target, this.cellAt(this.curSelectIndex))) {
+      // Whoever can't pay must not be kept in the lesson.
+      if (this.isGuide) vq.event.trigger("Install_success");
+      return;
+    }
     vq.ui.UImodel.showToast("安装成功");
     this.installed();
     vq.event.trigger("Install_success");

@@ -1,4 +1,5 @@
 import { engine, Label, ProgressBar, register, type SceneNode } from "@/engine";
+import { settleStage } from "@/game/battle/stage/unpaidStage";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { DebugMgr } from "@/vq/scripts/DebugMgr";
@@ -235,8 +236,12 @@ export class LoginView extends UIView {
   private goHome(): void {
     const { customManager } = GameManager;
     customManager.isGuideLevel = false;
+    const { home, rewardView } = vq.ui.views;
+    const rewards = settleStage();
     customManager.checkNextLevel();
-    vq.ui.openUI(vq.ui.views.home, () => this.CloseView());
+    if (rewards.length)
+      vq.ui.addPendingEvent(home, () => vq.ui.openUI(rewardView, undefined, undefined, rewards));
+    vq.ui.openUI(home, () => this.CloseView());
   }
 
   private goToTutorial(): void {

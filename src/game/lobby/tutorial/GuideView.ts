@@ -116,7 +116,8 @@ export class GuideView extends UIView<"guide"> {
     if (msg) Object.assign(this.tutor, clearOf(this.target));
     if (finishCmd && finishCmd !== TOUCHED) this.awaitFinish(finishCmd);
     else if (!finishCmd) this.btn.active = true;
-    if (!finishCmd && !msg && !btnId) this.onNext();
+    const isBeyondReach = finishCmd === TOUCHED && !this.target?.activeInHierarchy;
+    if (isBeyondReach || (!finishCmd && !msg && !btnId)) this.onNext();
   }
 
   private awaitFinish(event: string): void {

@@ -5,7 +5,6 @@ import type { PropRow } from "@/game/services/rows/shopRows";
 import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { grantRewardList } from "../items/grantRewardList";
 import { itemPicture } from "../items/itemLook";
 import { watchForChests } from "./watchForChests";
 
@@ -56,16 +55,11 @@ export class BoxItem extends Component {
   }
 
   private open(): void {
-    const { boxRewardManager, propManager } = GameManager;
-    const group = boxRewardManager.randReward();
-    const item = group && propManager.getPropCfgById(group.id);
-    if (!item) return;
+    const found = GameManager.boxRewardManager.openChest();
+    if (!found) return;
     this.boxState = 1;
-    const count = vq.randomNum(group.min, group.max);
     this.showOpen();
-    this.showItem(item, count);
-    grantRewardList([{ type: item.type, id: item.id, count }], { reason: "resultBox" });
-    boxRewardManager.freeTimes--;
+    this.showItem(found.item, found.count);
     vq.event.trigger(`ClickBoxItem${this.curIndex + 1}`);
   }
 

@@ -2,8 +2,10 @@ import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import type { BossRewardRow } from "@/game/services/rows/battleRows";
 import type { ChestRewardGroup } from "@/game/services/rows/shapes";
+import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
+import { grantRewardList } from "../items/grantRewardList";
 import { showMoney } from "../items/rewards";
 
 /** What the chests of one visit to the chest room hold. */
@@ -26,6 +28,10 @@ export class BoxRewardManager {
 
   set freeTimes(times: number) {
     this.openings = Math.max(0, times);
+    const { UserData } = GameManager.userManager;
+    // The next start opens what a closed page has left.
+    if (UserData.unpaidStage)
+      Object.assign(UserData.unpaidStage, { chests: this.openings, drawn: this.drawn });
   }
 
   get videoState(): boolean {
@@ -41,6 +47,24 @@ export class BoxRewardManager {
   getCfg(levelId: number): BossRewardRow["type"][number] | null {
     const again = GameManager.userManager.UserData.boxRewardLevel.includes(levelId);
     return this.boxRewardCfg?.get(levelId)?.type[again ? 1 : 0] ?? null;
+  }
+
+  /** Takes up a visit that broke off. */
+  goOn(levelId: number, openings: number, drawn: number[]): void {
+    this.levelId = levelId;
+    this.drawn = drawn;
+    this.freeTimes = openings;
+  }
+
+  /** Grants what is in the next chest, and answers it. */
+  openChest(): { item: PropRow; count: number } | null {
+    const group = this.randReward();
+    const item = group && GameManager.propManager.getPropCfgById(group.id);
+    if (!item) return null;
+    const count = vq.randomNum(group.min, group.max);
+    grantRewardList([{ type: item.type, id: item.id, count }], { reason: "resultBox" });
+    this.freeTimes--;
+    return { item, count };
   }
 
   randReward(): ChestRewardGroup | undefined {
@@ -61,6 +85,7 @@ export class BoxRewardManager {
 
   cleanOpenlist(): void {
     this.drawn = [];
+    this.freeTimes = 0;
     this.watched = false;
     this.isFirstOpen = false;
   }
@@ -84,10 +109,7 @@ export class BoxRewardManager {
     }
     const goldCount = this.getRewardGold();
     userManager.fixGold(goldCount, "other", stageTag("boxReward"));
-    const confirm = () => {
-      userManager.addBoxRewardGoldTime();
-      update();
-    };
-    showMoney({ goldCount, confirm });
+    userManager.addBoxRewardGoldTime();
+    showMoney({ goldCount, confirm: update });
   }
 }

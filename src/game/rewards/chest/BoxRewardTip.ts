@@ -1,5 +1,6 @@
 import { Label, register, type SceneNode } from "@/engine";
 import type { GameResultData } from "@/game/battle/records";
+import { payStage } from "@/game/battle/stage/unpaidStage";
 import { skillTexts } from "@/game/collections/costume/skillTexts";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
@@ -118,13 +119,12 @@ export class BoxRewardTip extends UIView<"boxRewardTip"> {
 
   /** No result screen follows, so the stage is paid here. */
   private leaveBattle(): void {
-    const { customManager, userManager, skinManager, boxRewardManager, AudioMgr } = GameManager;
+    const { customManager, skinManager, boxRewardManager, AudioMgr } = GameManager;
     const { event, ui } = vq;
     const tag = stageTag("boxRewardTip");
     customManager.curResult(this.result);
     event.trigger(event.events.Game_BackHome);
-    userManager.fixGold(this.result.goldCount, "other", tag);
-    userManager.fixShell(this.result.shellCount, "other", tag);
+    payStage(this.result.goldCount, this.result.shellCount, "other", tag);
     AudioMgr.stopBGM();
     ui.openUI(ui.views.assemble, () => {
       skinManager.checkSkinsWearStatus();

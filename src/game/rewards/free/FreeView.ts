@@ -119,7 +119,8 @@ export abstract class FreeView extends UIView {
   private mathTime(): void {
     const { count, last } = this.offer.today();
     const { maxCount, waitTime } = this.offer.limits();
-    const left = waitTime * SECOND - (engine.now() - last);
+    // A clock that was turned back counts like one that went on.
+    const left = waitTime * SECOND - Math.abs(engine.now() - last);
     if (count >= maxCount) {
       this.times.string = "明天再来";
       this.claim.interactable = false;

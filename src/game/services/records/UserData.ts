@@ -15,6 +15,19 @@ export interface Guides {
   [tutorial: string]: boolean | undefined;
 }
 
+/** What a decided stage has not brought yet. */
+export interface UnpaidStage {
+  id: number;
+  isWon: boolean;
+  gold: number;
+  shells: number;
+  /** Chests that may still be opened for nothing. */
+  chests: number;
+  /** How often each group of the chests' contents was drawn. */
+  drawn: number[];
+  isLifeTaken?: boolean;
+}
+
 /** The main save record, in stored order. */
 export class UserData {
   /** Upload bookkeeping of all four records. */
@@ -84,4 +97,6 @@ export class UserData {
   isBuyRemoveAd = false;
   totalLoginCount = 0;
   isReceiveFreeLife = false;
+  /** Nothing while no stage waits to be paid. */
+  unpaidStage: UnpaidStage | null = null;
 }
