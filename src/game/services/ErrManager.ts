@@ -14,7 +14,8 @@ export class ErrManager {
 
   noGoldTip(): void {
     vq.ui.UImodel.showToast("金币不足");
-    vq.ui.openUI(vq.ui.views.freeCoin);
+    // It would cover what a running lesson points at.
+    if (!GameManager.guideManager.guidName) vq.ui.openUI(vq.ui.views.freeCoin);
     this.report("NoCoin", GameManager.userManager.UserData.coin);
   }
 
