@@ -79,6 +79,11 @@ export class HostGate extends Forwards {
     return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_GOOGLE);
   }
 
+  /** The game runs inside an app of its own. */
+  get isNativeApp(): boolean {
+    return this.is(PLATFORMS_TYPE.PLATFORMS_TYPE_APP, PLATFORMS_TYPE.PLATFORMS_TYPE_GOOGLE);
+  }
+
   get isIOS(): boolean {
     return false;
   }

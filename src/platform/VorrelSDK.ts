@@ -1,155 +1,215 @@
-import { perGame } from "@/engine";
+import { engine, perGame } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
+import { AccountClient, type Answer, type UserInfo } from "./AccountClient";
+import { withOperations } from "./accountOperations";
+import { CloudQueue } from "./CloudQueue";
+import { authorise, type Credentials, hostLogin, type Refusal } from "./hostLogin";
+import { askHost, type HostObject, hostObject, miniGame } from "./hostObject";
 
-export type Answer = (err: number, msg: string, data: unknown) => void;
+export type { Answer, UserInfo } from "./AccountClient";
 
-const REFUSAL = "VorrelSDK -> 请先初始化SDK！";
-
-/** What the account service knows of the player. */
-export class UserInfo {
-  avatarUrl = "";
-  city = "Guangzhou";
-  country = "";
-  gender = 2;
-  language = "";
-  nickName = "";
-  province = "";
-  openId = "";
-  userId = 0;
-}
+const ID_KEY = "vorrelsdkUserId";
+const TRIGGER_SPACING = 3000;
 
 /**
- * The game's account service. Nobody can log in, so every request that needs an account is refused at once,
- * and nothing is ever sent.
+ * The game's account service. Hosts log their players in through the authorising button. Nobody else has an
+ * account, so what needs one is refused at once, and nothing is sent.
  */
-export class VorrelSDK {
+export class VorrelSDK extends withOperations(AccountClient) {
   static getInstance = perGame(() => new VorrelSDK());
 
-  AppID = "";
-  OpenID = "";
-  readonly userInfo = new UserInfo();
-  readonly isLogin: boolean = false;
+  private readonly triggers = new Map<string, { count: number; timestamp: number }>();
+  private readonly queue = new CloudQueue((key, data) => {
+    this.Post("setUserData", { ...this.player, key, data }, (err, msg) => {
+      if (err !== 0) vq.error("上传用户数据失败:", msg, err);
+    });
+  });
 
-  get UserID(): number {
-    return this.userInfo.userId;
+  private get player(): { appid: string; userId: number } {
+    return { appid: this.AppID, userId: this.requestId };
   }
 
-  get isAuthorized(): boolean {
-    return Boolean(this.userInfo.avatarUrl || this.userInfo.nickName);
-  }
+  // ---- log-in
 
-  /** Answers only once the player is logged in, which doesn't happen. */
+  /** Answers once the player is logged in. */
   init(appId: string, done?: Answer): boolean {
     if (!appId) {
       done?.(-1, "sdk init fail, appid is null.", {});
       vq.error("VorrelSDK->init appid error.");
       return false;
     }
+    vq.log("vorrel init success");
     this.AppID = appId;
-    this.login();
+    this.login(done);
     return true;
   }
 
+  /** The game never logs a player in by itself. */
   login(..._args: unknown[]): void {}
 
-  loginWithUserInfo(_info: unknown, _done?: Answer): boolean {
+  /** Logs in through the host, with what the player lets it tell. */
+  loginWithUserInfo(userInfo: unknown, done?: Answer): boolean {
+    const userId = this.getCacheUserId();
+    const credentials = hostLogin(this.AppID, userId);
+    if (credentials) this.enterAs(credentials, userInfo, done);
+    else if (!vq.adMgr.isNativeApp) {
+      this.Post("loginD", { appid: this.AppID, userId, version: vq.sys.VERSIONS }, (err, msg, data) => {
+        if (err === 0) {
+          const { userId: id } = data as UserInfo;
+          this.UserID = id;
+          this.setCacheUserId(id);
+        }
+        done?.(err, msg, data);
+      });
+    }
+    return true;
+  }
+
+  private async enterAs(proof: Promise<Credentials | null>, userInfo: unknown, done?: Answer): Promise<void> {
+    let credentials: Credentials | null;
+    try {
+      credentials = await proof;
+    } catch (reason) {
+      const [err, msg] = Array.isArray(reason) ? (reason as Refusal) : [-1, String(reason)];
+      done?.(err, msg, {});
+      return;
+    }
+    if (!credentials) return;
+    // Only this kind of host gives an anonymous code, and only its codes are good for orders.
+    if ("anonymousCode" in credentials) this.loginCode = String(credentials.code);
+    this.enter({ userInfo, ...credentials }, done);
+  }
+
+  /** Shows the account service who plays, and takes over what it knows. */
+  protected enter(credentials: Credentials, done?: Answer): void {
+    const body = {
+      appid: this.AppID,
+      ...credentials,
+      userId: this.getCacheUserId(),
+      version: vq.sys.VERSIONS,
+    };
+    this.Post("loginWithUserInfo", body, (err, msg, data) => {
+      if (err === 0) {
+        const user = data as UserInfo;
+        this.UserID = user.userId;
+        this.OpenID = user.openId;
+        this.setLoginUserInfo(user);
+        vq.event.trigger(vq.event.events.VORREL_LOGIN);
+        this.setCacheUserId(user.userId);
+      }
+      done?.(err, msg, data);
+    });
+  }
+
+  setLoginUserInfo(data: Partial<UserInfo>): true {
+    this.userInfo.setData(data);
+    return true;
+  }
+
+  /** The id of the last log-in on this device, by which the service finds the account again. */
+  getCacheUserId(): number | undefined {
+    return Number.parseInt(engine.storage.getItem(ID_KEY) ?? "", 10) || undefined;
+  }
+
+  setCacheUserId(id: number): void {
+    try {
+      engine.storage.setItem(ID_KEY, String(id));
+    } catch (error) {
+      vq.log(ID_KEY, error);
+    }
+  }
+
+  ttLogin(done: (isGranted: boolean, answer?: unknown) => void): void {
+    const host = hostObject("wx");
+    if (host?.login && host.getUserInfo && host.authorize) authorise(host).then((answer) => done(...answer));
+    else vq.log("VorrelSDK -> ttLogin", "no host");
+  }
+
+  // ---- the player's data
+
+  getUserInfo(done?: Answer, userId = this.requestId): boolean {
+    if (this.isLogin) return this.Post("getUserInfo", { appid: this.AppID, userId }, done);
+    vq.error("VorrelSDK -> getUserInfo 请先初始化SDK。");
+    return false;
+  }
+
+  setUserInfo(info: object, done?: Answer): boolean {
+    return this.isInitialize(done) && this.Post("setUserInfo", Object.assign(info, this.player), done);
+  }
+
+  getUserData(done: Answer, key: string, userId = this.requestId): boolean {
+    return this.isInitialize(done) && this.Post("getUserData", { appid: this.AppID, key, userId }, done);
+  }
+
+  getUserDataAll(done: Answer, userId = this.requestId): boolean {
+    return this.isInitialize(done) && this.Post("getUserDataAll", { appid: this.AppID, userId }, done);
+  }
+
+  /** Queues a save record for the cloud. */
+  setUserData(key: string, data: object | undefined): boolean {
+    if (!this.isInitialize() || !data) return false;
+    this.queue.add(key, data);
+    return true;
+  }
+
+  /** Deletes the account, if the host vouches for the player once more. */
+  resetData(done?: Answer): boolean {
+    if (!this.isInitialize(done)) return false;
+    const reset = (code: unknown) => this.Post("resetData", { appid: this.AppID, code }, done);
+    const game = miniGame();
+    const quickGame = hostObject("qg");
+    if (game) {
+      askHost(game, "login").then(
+        ({ code }) => {
+          this.loginCode = code;
+          reset(code);
+        },
+        (reason) => vq.log("VorrelSDK -> resetData", reason),
+      );
+    } else if (quickGame) {
+      askHost(quickGame, "login").then(
+        ({ data }) => reset(data.token),
+        ({ data }: HostObject) => done?.(data?.errCode, data?.errMsg, {}),
+      );
+    } else {
+      vq.error("VorrelSDK -> resetData 请在微信或者开发工具运行。");
+      return false;
+    }
+    return true;
+  }
+
+  // ---- others that do more than pass on
+
+  shareBind(
+    shareId: string,
+    timestamp: number,
+    data: unknown,
+    done?: Answer,
+    userId = this.requestId,
+  ): boolean {
+    const body = { appid: this.AppID, shareId, data, userId, timestamp };
+    return this.isInitialize(done) && this.Post("shareBind", body, done);
+  }
+
+  createVideo(video: { videoId: string }, done?: Answer): boolean {
+    return this.isInitialize(done) && this.Post("createVideo", Object.assign(video, this.player), done);
+  }
+
+  /** Counts an event. The service hears of it at most every three seconds, with the count since then. */
+  triggerEvent(eventName: string, done?: Answer): boolean {
+    if (!this.isInitialize(done)) return false;
+    const trigger = this.triggers.get(eventName) ?? { count: 0, timestamp: 0 };
+    this.triggers.set(eventName, trigger);
+    trigger.count++;
+    if (engine.now() - trigger.timestamp >= TRIGGER_SPACING) {
+      this.Post("trigger", { ...this.player, eventName, triggerCount: trigger.count }, done);
+      Object.assign(trigger, { count: 0, timestamp: engine.now() });
+    }
     return true;
   }
 
   /** Remote parameters never arrive; the built-in ones rule. */
   getOnlineParam(_appId: string, _key: string, _done?: Answer): boolean {
     return true;
-  }
-
-  private refuse(done?: Answer): boolean {
-    done?.(-1, REFUSAL, {});
-    return false;
-  }
-
-  isInitialize(done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getTimestamp(done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getUserData(done: Answer, _key: string, _userId?: number): boolean {
-    return this.refuse(done);
-  }
-
-  setUserData(_key: string, _data: object): boolean {
-    return this.refuse();
-  }
-
-  resetData(done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  share(
-    _name: string,
-    _limit: number,
-    _limitShareCount: number,
-    _seconds: number,
-    _data: object,
-    done?: Answer,
-  ): boolean {
-    return this.refuse(done);
-  }
-
-  getShareInfo(_shareId: string, done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  shareBind(_shareId: string, _seconds: number, _data: unknown, done?: Answer, _userId?: number): boolean {
-    return this.refuse(done);
-  }
-
-  setRankData(_type: number, _score: number, _data: object, done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getRankData(_type: number, _count: number, done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  createVideo(_video: { videoId: string }, done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getMailList(done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  readMail(_ids: number[], done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getMailRewards(_ids: number[], done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  delMail(_ids: number[], done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  createPayOrder(_price: number, _itemId: string, _count: number, _name: string, done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getOrderStatus(_orderId: string, done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getOrderReward(_orderId: string, done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getMidashiBalance(done?: Answer): boolean {
-    return this.refuse(done);
-  }
-
-  getOrderList(done?: Answer): boolean {
-    return this.refuse(done);
   }
 }

@@ -2,6 +2,11 @@
 export const settings = {
   contentServer: "https://content.invalid",
   productFolder: "/kelvask",
+  /** The account service; both addresses end in "/api/v1/". */
+  apiUrl: "https://account.invalid/api/v1/",
+  apiUrlGooglePlay: "https://account-global.invalid/api/v1/",
+  /** Where the native app around the game keeps the classes that the game calls. */
+  defaultPackage: "invalid/kelvask/game",
   /** Seconds that a sponsor's moment lasts. */
   sponsorSeconds: 8,
 };
