@@ -1,5 +1,7 @@
 import { engine, isValid, register, type SceneNode, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { Native } from "@/platform/Native";
+import { NativePay } from "@/platform/NativePay";
 import { platformServices } from "@/platform/platformServices";
 import { BaseUI } from "@/vq/scripts/BaseUI";
 import { VqRoot } from "@/vq/scripts/VqRoot";
@@ -20,8 +22,8 @@ export class Main extends BaseUI {
   /** Begins the game in an empty scene. */
   static start(platform = platformServices, instead: (() => void) | null = null): void {
     vq.usePlatform(platform);
-    // For the console.
-    Object.assign(globalThis, { vq, GameManager });
+    // For the console, and for a native app around the game.
+    Object.assign(globalThis, { vq, GameManager, native: Native, nativePay: NativePay.getInstance() });
     const scene = startScene();
     scene.need(Main).instead = instead;
     engine.scene.addChild(scene);
@@ -37,6 +39,10 @@ export class Main extends BaseUI {
 
   protected override onStart(): void {
     this.enterGame();
+  }
+
+  toUpdate(): void {
+    UpdateManager.getInstance().doUpdate();
   }
 
   private enterGame(): void {

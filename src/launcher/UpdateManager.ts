@@ -13,13 +13,15 @@ const BUILT_IN_VERSION = 10;
 const TEN_MINUTES = 600000;
 
 /**
- * Knows whether the content server has something newer. A page is always as new as its address serves it,
- * so nothing is ever applied from here, and the launcher doesn't ask.
+ * Knows whether the content server has something newer, and goes over to it. A page is always as new as its
+ * address serves it, so the launcher doesn't ask.
  */
 export class UpdateManager {
   static getInstance = perGame(() => new UpdateManager());
 
   readonly updateFileUrl = `${settings.contentServer}${settings.productFolder}/app/`;
+  /** The least app that still does. */
+  readonly AppVersion = 1;
   versionCode = BUILT_IN_VERSION;
   newVersionCode: number;
   updateInfo: Manifest | undefined;
@@ -53,7 +55,48 @@ export class UpdateManager {
     return this.newVersionCode > this.versionCode;
   }
 
+  /** Starts the game again with the fetched version. Content comes from the operator's own server only. */
+  doUpdate(): void {
+    const { updateInfo } = this;
+    const { launch, restart } = engine.services;
+    if (!updateInfo || !this.hasNewVersion()) return;
+    if (launch.server) {
+      if (originOf(updateInfo.server) !== originOf(settings.contentServer)) {
+        vq.error("UpdateManager", updateInfo.server);
+        return;
+      }
+      launch.server = updateInfo.server;
+    }
+    if (updateInfo.bundles) {
+      const changed = Object.entries(updateInfo.bundles)
+        .filter(([name, version]) => launch.bundleVersions[name] !== version)
+        .map(([name]) => name);
+      launch.remoteBundles = [...new Set([...launch.remoteBundles, ...changed])];
+      launch.bundleVersions = updateInfo.bundles;
+    }
+    engine.storage.setItem(KEY, JSON.stringify(updateInfo));
+    restart();
+  }
+
   upApp(): void {}
+
+  /** Should the app itself be replaced? None tells its version, so always. */
+  checkUpApp(): boolean {
+    const version = this.getAppVersion();
+    return !version || version < this.AppVersion;
+  }
+
+  getAppVersion(): number | undefined {
+    return undefined;
+  }
+}
+
+function originOf(address: string): string | undefined {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
 }
 
 function parse(text: string | null): Manifest | undefined {

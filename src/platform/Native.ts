@@ -1,16 +1,56 @@
 import { perGame } from "@/engine";
+import { settings } from "./settings";
 
 type Callback = (...values: unknown[]) => void;
 
+/** Types as the native side writes them in the signatures of its methods. */
+export enum AndrodSign {
+  Void = "V",
+  String = "Ljava/lang/String;",
+  Boolean = "Z",
+  Float = "F",
+  Double = "D",
+  Int = "I",
+}
+
 /** The way into a native app around the game. A page has none, so a call is only written down. */
 export class Native {
+  static readonly defaultClass = "AppActivity";
+  static readonly defaultPackage = settings.defaultPackage;
   private static waiting = perGame(() => ({ last: 0, callbacks: new Map<string, Callback>() }));
 
-  static getStr(type: string, method: string, ..._values: unknown[]): string | undefined {
-    return Native.callClass(type, method) as undefined;
+  static getStr(type: string, method: string, ...values: unknown[]): string | undefined {
+    return Native.callWithReturnType(type, method, AndrodSign.String, ...values) as string | undefined;
   }
 
-  static callClass(type: string, method: string, ..._values: unknown[]): unknown {
+  static call(method: string, ...values: unknown[]): void {
+    Native.callClass(Native.defaultClass, method, ...values);
+  }
+
+  static callMethod(method: string, returns: AndrodSign, ...values: unknown[]): unknown {
+    return Native.callWithReturnType(Native.defaultClass, method, returns, ...values);
+  }
+
+  static callClass(type: string, method: string, ...values: unknown[]): unknown {
+    return Native.callWithReturnType(type, method, AndrodSign.Void, ...values);
+  }
+
+  static callWithReturnType(
+    type: string,
+    method: string,
+    returns: AndrodSign,
+    ...values: unknown[]
+  ): unknown {
+    return Native.callWithPackage(Native.defaultPackage, type, method, returns, ...values);
+  }
+
+  static callWithPackage(
+    _package: string,
+    type: string,
+    method: string,
+    _returns: AndrodSign,
+    ..._values: unknown[]
+  ): unknown {
     console.info("clazz:", type);
     console.info("method:", method);
     return undefined;

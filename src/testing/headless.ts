@@ -84,6 +84,8 @@ export async function startGame(options: GameOptions = {}): Promise<HeadlessGame
     vibrate: () => {},
     copyText: () => {},
     openPage: () => {},
+    launch: { server: "", remoteBundles: [], bundleVersions: {} },
+    restart: () => {},
   });
   if (options.frame) engine.screen.resize(...options.frame);
 

@@ -36,4 +36,11 @@ test("a lost connection leads to the reconnect dialog, which only its return clo
   expect(vq.ui.isShowing(disconnectView)).toBe(true);
   vq.event.trigger(events.ON_LINE);
   expect(vq.ui.isShowing(disconnectView)).toBe(false);
+  // What is back in time is no loss.
+  vq.event.trigger(events.OFF_LINE);
+  await game.run(2);
+  vq.event.trigger(events.ON_LINE);
+  expect(game.node("Canvas/Root/UImodel/loadUI").active).toBe(false);
+  await game.run(2);
+  expect(vq.ui.isShowing(disconnectView)).toBe(false);
 });

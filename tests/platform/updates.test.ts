@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { UpdateManager } from "@/launcher/UpdateManager";
 import { startGame } from "@/testing/headless";
 
@@ -21,4 +21,28 @@ test.each([
   const updates = UpdateManager.getInstance();
   expect(await updates.checkUpdate()).toBe(true);
   expect(updates.hasNewVersion()).toBe(hasNew);
+});
+
+test.each([
+  { server: "https://content.invalid/13/", restarts: 1 },
+  { server: "https://elsewhere.invalid/13/", restarts: 0 },
+])("an update from $server restarts the game $restarts times", async ({ server, restarts }) => {
+  const bundles = { vq: "b", res: "a" };
+  const text = JSON.stringify({ versionCode: 13, server, bundles });
+  const { engine, storage } = await startGame({ screens: false, http: async () => ({ status: 200, text }) });
+  const { services } = engine;
+  services.launch = {
+    server: "https://content.invalid/12/",
+    remoteBundles: ["res"],
+    bundleVersions: { vq: "a", res: "a", old: "a" },
+  };
+  const restart = vi.spyOn(services, "restart");
+  const updates = UpdateManager.getInstance();
+  updates.doUpdate();
+  await updates.checkUpdate();
+  updates.doUpdate();
+  expect(restart).toHaveBeenCalledTimes(restarts);
+  expect(storage.getItem("updateInfo")).toBe(restarts ? text : null);
+  if (restarts)
+    expect(services.launch).toEqual({ server, remoteBundles: ["res", "vq"], bundleVersions: bundles });
 });

@@ -46,6 +46,8 @@ export function startEngine(stored: Record<string, string> = {}): Run {
     vibrate: () => {},
     copyText: () => {},
     openPage: () => {},
+    launch: { server: "", remoteBundles: [], bundleVersions: {} },
+    restart: () => {},
   };
   createEngine(services);
   // The framework tells the console of everything, failures on purpose included.

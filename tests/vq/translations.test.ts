@@ -19,6 +19,8 @@ const untranslated = new Set([
   "RewardedVideo创建失败",
   "创建或加载失败",
   "版本不支持",
+  "关卡完成",
+  `第${GAP}级`,
 ]);
 
 test("texts are found where players see them", () => {

@@ -34,6 +34,14 @@ export interface TextEntry {
   done(): void;
 }
 
+/** Where a game that is installed takes its bundles from. */
+export interface LaunchSettings {
+  /** The server's address; empty when everything came with the game. */
+  server: string;
+  remoteBundles: string[];
+  bundleVersions: Record<string, string>;
+}
+
 /** Everything that the engine takes from outside. The page gives the real ones, headless runs give others. */
 export interface Services {
   /** Milliseconds since 1970. */
@@ -51,6 +59,9 @@ export interface Services {
   /** Copies a text for the player, as far as the platform lets us. */
   copyText(text: string): void;
   openPage(url: string): void;
+  /** What the next start goes by. */
+  launch: LaunchSettings;
+  restart(): void;
   /** Lets the player type. Answers a function that ends it. Headless runs have none. */
   editText?(entry: TextEntry): () => void;
 }

@@ -24,6 +24,9 @@ export function browserServices(fetcher: AssetFetcher, sound: SoundOutput): Serv
     openPage: (url) => {
       window.open(url, "_blank", "noopener");
     },
+    // A page loads all from its own address.
+    launch: { server: "", remoteBundles: [], bundleVersions: {} },
+    restart: () => location.reload(),
     editText,
   };
 }

@@ -54,7 +54,10 @@ export class ConfManager {
   }
 
   getAdOnlineParam(): void {
-    this.fetch("adconf_", vq.common.setDynamicData);
+    this.fetch("adconf_", (data) => {
+      vq.common.setDynamicData(data);
+      if (vq.adMgr.isOppo) vq.adMgr.setEnableDebug(vq.isDebug);
+    });
   }
 
   getGMList(): void {

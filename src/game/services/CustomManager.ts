@@ -4,7 +4,7 @@ import type { Table } from "./DataManager";
 import { GameManager } from "./GameManager";
 import { SelectGameMode } from "./gameData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import type { Section } from "./records/UserLevel";
+import { isBeyond, type Section } from "./records/UserLevel";
 import type { CustomsRow } from "./rows/lobbyRows";
 
 export type Chapter = CustomsRow["customs"][number];
@@ -27,8 +27,6 @@ export interface ClawReplacement {
 const MODES = [SelectGameMode.STAGEMODE, SelectGameMode.COOPERATION, SelectGameMode.ENDLESSMODE];
 /** A new tentacle and the one that it replaces first, after the plain ones. */
 const WEAKER_CLAW: Record<number, number> = { 1002: 1003, 1006: 1005, 1008: 1005 };
-
-const isBeyond = (a: Section, b: Section) => a[0] > b[0] || (a[0] === b[0] && a[1] > b[1]);
 
 /** Modes, chapters and stages, and how the player's progress moves on. */
 export class CustomManager {

@@ -5,21 +5,12 @@ import { PROPTYPE } from "./gameData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import type { UserData } from "./records/UserData";
 import type { UserLevel } from "./records/UserLevel";
-import { UserSocial } from "./UserSocial";
+import { UserCloud } from "./UserCloud";
 
 const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_USERLEVEL, UPLOAD_INDEX_DAILY } = UPLOAD_INDEX;
 
-/** The cloud key of each record and the field that keeps the date of its cloud copy. */
-const CLOUD: ({ key: string; date: `user${"Info" | "Level" | "Welfare" | "Daily"}Date` } | null)[] = [
-  null,
-  { key: "userInfo", date: "userInfoDate" },
-  { key: "userLevel", date: "userLevelDate" },
-  { key: "userWelfare", date: "userWelfareDate" },
-  { key: "userDaily", date: "userDailyDate" },
-];
-
 /** The player's save and everything that changes it in more than one place. */
-export class UserManager extends UserSocial {
+export class UserManager extends UserCloud {
   baseHeart = 3;
   baseLife = 2;
   private saveOn3Second = -1;
@@ -145,39 +136,6 @@ export class UserManager extends UserSocial {
 
   setTimecutDifference(ms: number): void {
     this.UserData.dataUploadDate.timecutDifference = ms;
-  }
-
-  // Cloud copies. They need an account, and nobody is ever logged in.
-
-  synUserData(_firstIndex: UPLOAD_INDEX, _done: () => void): void {
-    vq.common.isBuyRemoveAd = this.UserData.isBuyRemoveAd;
-  }
-
-  synUserGameData(_index: UPLOAD_INDEX, done: (synced: boolean) => void): void {
-    done(false);
-  }
-
-  protected upload(index: UPLOAD_INDEX): void {
-    const cloud = CLOUD[index];
-    if (cloud && this.UserData.guides.guideStartGame) this.UserData.dataUploadDate[cloud.date] = engine.now();
-  }
-
-  setUploaded(uploaded: boolean): void {
-    this.UserData.dataUploadDate.uploaded = uploaded;
-    this.saveUserInfo(UPLOAD_INDEX_USERINFO, false);
-  }
-
-  hasUploaded(): boolean {
-    return this.UserData.dataUploadDate.uploaded;
-  }
-
-  clearUserAllData(): void {
-    for (const cloud of CLOUD) {
-      if (!cloud) continue;
-      this.UserData.dataUploadDate[cloud.date] = 0;
-      vq.vorrelSDK.setUserData(cloud.key, {});
-    }
-    this.dataManager.cleanOldData();
   }
 
   // Progress and pets

@@ -102,7 +102,7 @@ export abstract class UserSave {
   }
 
   /** Earlier saves hold a list with pet ids as indices: ten million places for one pet. */
-  private tidyPetCircle(): void {
+  protected tidyPetCircle(): void {
     const stored: unknown = this.UserWelfare.petCircle;
     if (!Array.isArray(stored)) return;
     const cycles: Record<number, number> = {};

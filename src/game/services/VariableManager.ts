@@ -29,7 +29,7 @@ export class VariableManager {
     vq.event.add(events.UPLOAD_DATA_FINIFH, this, this.uploadDataFinish);
     vq.event.add(events.OFF_UPDATE_ONLINE_TIME, this, this.offOnlineInterval);
     vq.event.add(events.ON_ONLINE_INTERVAL, this, this.onOnlineInterval);
-    vq.event.add(events.ON_LINE, this, () => vq.ui.closeUI(vq.ui.views.disconnectView));
+    vq.event.add(events.ON_LINE, this, this.onOnline);
     vq.event.add(events.OFF_LINE, this, this.checkNet);
   }
 
@@ -42,6 +42,13 @@ export class VariableManager {
       vq.ui.UImodel.hideLoad();
       if (!NativePay.getInstance().checkNetworkState()) this.askToReconnect();
     });
+  }
+
+  private onOnline(): void {
+    if (this.timeId) vq.ui.UImodel.hideLoad();
+    engine.clock.cancel(this.timeId);
+    this.timeId = 0;
+    vq.ui.closeUI(vq.ui.views.disconnectView);
   }
 
   private askToReconnect(): void {

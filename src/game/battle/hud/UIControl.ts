@@ -94,6 +94,7 @@ export class UIControl extends Component {
       this.scheduleOnce(this.checkNetwork, 3);
     });
     vq.event.add(events.ON_LINE, this, () => {
+      this.unschedule(this.checkNetwork);
       if (!vq.ui.isShowing(vq.ui.views.gameResult)) vq.event.trigger(events.Game_Resume);
     });
   }

@@ -25,6 +25,8 @@ export interface SkinRecord {
 /** Chapter from 1, stage from 0. */
 export type Section = [chapter: number, stage: number];
 
+export const isBeyond = (a: Section, b: Section): boolean => a[0] > b[0] || (a[0] === b[0] && a[1] > b[1]);
+
 /** Progress, pets, skins and lasting purchases, in stored order. */
 export class UserLevel {
   maxCooperationLevel = 1;

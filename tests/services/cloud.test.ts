@@ -1,0 +1,104 @@
+import { expect, test } from "vitest";
+import { GameManager } from "@/game/services/GameManager";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { FakeAccounts } from "@/testing/fakeAccount";
+import { type GameOptions, startGame } from "@/testing/headless";
+import { savedGame } from "@/testing/savedGame";
+import { vq } from "@/vq/scripts/vq";
+
+const HOUR = 3600000;
+const NOON = new Date("2026-03-02T12:00:00").getTime();
+
+/** A device on which Anna plays, with the lobby open and everything synchronised. */
+async function play(service: FakeAccounts, options: GameOptions) {
+  const game = await startGame({ ...options, ...service.player("Anna") });
+  await game.until(() => vq.ui.isShowing(vq.ui.views.home) && GameManager.userManager.dataSyncStatus, 30);
+  return game;
+}
+
+test("a player goes on with the same save on a second device, and again on the first", async () => {
+  const service = new FakeAccounts();
+  const storage = savedGame({
+    UserData: { coin: 700, clawsID: [1001, 1002, 1003] },
+    UserLevel: { passMaxCustomLv: 2, passMaxLv: 3, curSectionData: [2, 4], passMaxSection: [2, 4] },
+    UserWelfare: { signCount: 3 },
+  });
+  const phone = await play(service, { storage, now: NOON });
+  GameManager.userManager.fixGold(50);
+  await phone.run(16);
+
+  const tablet = await play(service, { now: NOON + HOUR });
+  const { userManager, customManager } = GameManager;
+  expect(userManager).toMatchObject({
+    UserData: { coin: 750, clawsID: [1001, 1002, 1003] },
+    UserLevel: { curSectionData: [2, 4], passMaxSection: [2, 4] },
+    UserWelfare: { signCount: 3 },
+  });
+  expect([customManager.curCustomLevel, customManager.curLittleLevel]).toEqual([2, 4]);
+  userManager.fixGold(-100);
+  await tablet.run(16);
+
+  await play(service, { storage: phone.storage.copy(), now: NOON + 2 * HOUR });
+  expect(GameManager.userManager.UserData.coin).toBe(650);
+});
+
+test("what was played without a network outlives the older copy", async () => {
+  const service = new FakeAccounts();
+  const phone = await play(service, { storage: savedGame(), now: NOON });
+  await phone.run(16);
+  const offline = await startGame({ storage: phone.storage.copy(), now: NOON + HOUR, screens: false });
+  GameManager.userManager.fixGold(300);
+  GameManager.userManager.passMaxLv = 2;
+  await offline.run(3.1);
+  const again = await play(service, { storage: offline.storage.copy(), now: NOON + 2 * HOUR });
+  expect(GameManager.userManager).toMatchObject({ UserData: { coin: 300 }, passMaxLv: 2 });
+  await again.run(16);
+  const id = service.account("Anna").userId;
+  expect(JSON.parse(service.saves.get(`${id} userInfo`)!.data)).toMatchObject({ coin: 300, verson: 100 });
+});
+
+test.each([
+  { name: "the main record, same date", index: 1, cloud: 500, ours: 500, uploaded: true, taken: true },
+  { name: "another record, same date", index: 2, cloud: 500, ours: 500, uploaded: true, taken: false },
+  { name: "an older copy", index: 1, cloud: 400, ours: 500, uploaded: true, taken: false },
+  { name: "an older copy for a new device", index: 2, cloud: 400, ours: 500, uploaded: false, taken: true },
+  { name: "a record without a date", index: 2, cloud: 400, ours: 0, uploaded: true, taken: true },
+])("$name: taken is $taken", async ({ index, cloud, ours, uploaded, taken }) => {
+  const service = new FakeAccounts();
+  const game = await startGame({ screens: false });
+  service.enter("Anna");
+  await game.run(0.1);
+  const { userManager } = GameManager;
+  const key = index === 1 ? "userInfo" : "userLevel";
+  const data = JSON.stringify({ updateDate: cloud, mark: 1 });
+  service.saves.set(`${vq.vorrelSDK.UserID} ${key}`, { data, timestamp: 1 });
+  Object.assign(userManager.UserData.dataUploadDate, { [`${key}Date`]: ours, uploaded });
+  let isSynced = false;
+  userManager.synUserGameData(index, (answer) => {
+    isSynced = answer;
+  });
+  await game.run(0.1);
+  expect(isSynced).toBe(true);
+  expect("mark" in (index === 1 ? userManager.UserData : userManager.UserLevel)).toBe(taken);
+  expect(userManager.UserData.dataUploadDate[`${key}Date`]).toBe(taken ? cloud : ours);
+});
+
+test("a copy that can't be had is asked for four times, and nothing is sent over it", async () => {
+  const service = new FakeAccounts();
+  service.failing.set("getUserData", 9);
+  const game = await startGame({ screens: false });
+  service.enter("Anna");
+  await game.run(0.1);
+  const answers: boolean[] = [];
+  const { userManager } = GameManager;
+  userManager.synUserGameData(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO, (answer) => answers.push(answer));
+  userManager.synUserData(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL, () => answers.push(true));
+  userManager.UserData.guides.guideStartGame = true;
+  userManager.fixGold(5);
+  await game.run(8);
+  expect(answers).toEqual([false]);
+  expect(service.requests.map(({ path }) => path)).toEqual([
+    "loginWithUserInfo",
+    ...Array(4).fill("getUserData"),
+  ]);
+});
