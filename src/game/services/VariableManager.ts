@@ -75,7 +75,11 @@ export class VariableManager {
       const away = engine.now() - vq.common.lastOnlineTime;
       if (away >= 60000 * openOfflineTime && this.isFirstOpenOffline) {
         this.isFirstOpenOffline = false;
-        vq.ui.openUI(vq.ui.views.offline);
+        const { login, home, offline } = vq.ui.views;
+        const open = () => vq.ui.openUI(offline);
+        // The save may be there before the lobby, which would then cover the reward.
+        if (vq.ui.isShowing(login)) vq.ui.addPendingEvent(home, open);
+        else open();
       }
     }
     this.showOnlineTime();
