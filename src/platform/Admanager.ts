@@ -1,5 +1,4 @@
 import { engine, type Point, perGame, type SceneNode, tween } from "@/engine";
-import { ShareImageUrl } from "@/vq/scripts/nativeAds";
 import type { NativeAdPlacement } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import type { CardProvider, ShareCard } from "./AdAgentBase";
@@ -8,6 +7,7 @@ import type { ScreenRect } from "./hostAds";
 import { Interstitials } from "./Interstitials";
 import { NativeCards } from "./NativeCards";
 import { ShareTasks } from "./ShareTasks";
+import { settings } from "./settings";
 
 type HostAnalytics = { trackEvent(id: string, value: unknown): void };
 type Parameters = Record<string, unknown> | string;
@@ -264,7 +264,7 @@ export class Admanager extends HostGate {
   private shareCard(): ShareCard {
     const titles = vq.common.DynamicData.shareTitle;
     const index = Math.floor(engine.random() * titles.length);
-    return { title: titles[index], imageUrl: ShareImageUrl[index] ?? "" };
+    return { title: titles[index], imageUrl: settings.ShareImageUrl[index] ?? "" };
   }
 
   /** Answers when the player is back: success takes some seconds away from the game. */

@@ -1,6 +1,7 @@
 import { perGame } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
-import { type HostObject, hostObject, miniGame } from "./hostObject";
+import type { HostObject } from "./hostAds";
+import { hostObject, miniGame } from "./hostObject";
 
 /** Analytics of some hosts; elsewhere events are only written to the log. */
 export class AldSDK {

@@ -3,8 +3,9 @@ import { vq } from "@/vq/scripts/vq";
 import { AccountClient, type Answer, type UserInfo } from "./AccountClient";
 import { withOperations } from "./accountOperations";
 import { CloudQueue } from "./CloudQueue";
+import type { HostObject } from "./hostAds";
 import { authorise, type Credentials, hostLogin, type Refusal } from "./hostLogin";
-import { askHost, type HostObject, hostObject, miniGame } from "./hostObject";
+import { askHost, hostObject, miniGame } from "./hostObject";
 
 export type { Answer, UserInfo } from "./AccountClient";
 

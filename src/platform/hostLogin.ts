@@ -1,4 +1,5 @@
-import { askHost, type HostObject, hostObject } from "./hostObject";
+import type { HostObject } from "./hostAds";
+import { askHost, hostObject } from "./hostObject";
 
 /** What the account service takes as proof of who plays. */
 export interface Credentials {

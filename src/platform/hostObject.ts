@@ -1,6 +1,4 @@
-/** A host's interface: functions that answer through `success` and `fail` of their options. */
-// biome-ignore lint/suspicious/noExplicitAny: every host has its own functions and answers
-export type HostObject = Record<string, any>;
+import type { HostObject } from "./hostAds";
 
 /** The first of these global objects that there is. Looked up at each call, since hosts bring them late. */
 export function hostObject(...names: string[]): HostObject | undefined {

@@ -7,6 +7,10 @@ export const settings = {
   apiUrlGooglePlay: "https://account-global.invalid/api/v1/",
   /** Where the native app around the game keeps the classes that the game calls. */
   defaultPackage: "invalid/kelvask/game",
+  /** Addresses of the pictures of shared cards, paired with the titles of the remote switches. */
+  ShareImageUrl: [""],
+  /** The code of a purchase at the attribution service. */
+  purchaseEvent: "",
   /** Seconds that a sponsor's moment lasts. */
   sponsorSeconds: 8,
 };

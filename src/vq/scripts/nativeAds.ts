@@ -37,6 +37,3 @@ export const NativeIndexName: Partial<Record<keyof typeof Native_Index, string>>
   Native_Index_Banner: "showNativeBanner",
   Native_Index_Interstitial: "showInsertNative",
 };
-
-/** Addresses of the pictures of shared cards, paired with the titles of the remote switches. */
-export const ShareImageUrl: string[] = [""];

@@ -1,3 +1,4 @@
+import { settings } from "@/platform/settings";
 import { vq } from "@/vq/scripts/vq";
 
 /** What a buyer hands to `pay`. */
@@ -16,8 +17,6 @@ interface HostResult {
 }
 
 const ADMINISTRATOR = 2;
-/** The purchase's code at the attribution service; a setting of a published build. */
-const PURCHASE_EVENT = "";
 
 /** Purchases with real money. Buyers grant the goods themselves, in their success callback only. */
 export abstract class Payments {
@@ -64,7 +63,7 @@ export abstract class Payments {
 
   private report(item: PayItem, tag: string, currency: string): void {
     vq.adMgr.trackApp("pay", { success: tag });
-    vq.adMgr.adjustEventApp(PURCHASE_EVENT, currency, item.price);
+    vq.adMgr.adjustEventApp(settings.purchaseEvent, currency, item.price);
     vq.adMgr.trackApp("af_purchase", { af_revenue: item.price });
   }
 
