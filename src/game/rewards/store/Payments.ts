@@ -27,22 +27,27 @@ export abstract class Payments {
   /** The stage from which the purchase is made, for the reports. */
   protected abstract get stageId(): number;
 
-  /** Can anything be bought with money here? */
+  private get isFree(): boolean {
+    return vq.common.gmStatus === ADMINISTRATOR && this.quickPay;
+  }
+
+  /** Can anything be bought with money here? A browser can't. */
   get canBuy(): boolean {
-    return vq.adMgr.isGOOGLE || (vq.common.gmStatus === ADMINISTRATOR && this.quickPay);
+    return this.isFree || vq.adMgr.isGOOGLE;
   }
 
   pay(item: PayItem, onSuccess: () => void, onFail?: Fail): void {
     const tag = `${item.id}_${this.stageId}`;
     vq.adMgr.trackApp("pay", { click: tag });
-    if (vq.common.gmStatus === ADMINISTRATOR && this.quickPay) {
+    if (!this.canBuy) {
+      this.payRetryTime = 0;
+      vq.ui.UImodel.showToast("这个版本不能用现金购买");
+    } else if (this.isFree) {
       this.report(item, tag, "USD");
       onSuccess();
       vq.adMgr.setIAP(item.price, "USD");
       vq.event.trigger(vq.event.events.ChargeSuccess);
-    } else if (vq.adMgr.isQQ) {
-      this.payRetryTime = 0;
-    } else if (vq.adMgr.isGOOGLE) {
+    } else {
       this.requestMidasPayment(
         item.price,
         (result) => {
