@@ -38,7 +38,13 @@ export const SCREENS = {
     },
   },
   reward: { file: "ui/reward", pieces: { light: { ...soft, ...round(667, 366, 765) }, band: soft, confetti: soft } },
-  store: { file: "ui/store", pieces: { sign: { ids: ["shop-sign"], without: ["text"] } } },
+  store: {
+    file: "ui/store",
+    pieces: {
+      sign: { ids: ["shop-sign"], without: ["text"] },
+      ...Object.fromEntries(["gift", "limit", "skin"].map((tab) => [tab, { ids: [`toggle-${tab}-shop`], without: ["text", "path", "rect", "circle", "ellipse"] }])),
+    },
+  },
 
   gift: { file: "ui/gift", pieces: whole("box-back", "box-front") },
   "gift-levels": { file: "ui/gift-levels", pieces: whole("box-back", "box-front") },

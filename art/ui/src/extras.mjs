@@ -48,6 +48,8 @@ add("page-off", circle(0, 0, 6, "#fff", 'opacity=".5"'));
 // a plain white spot to tint, and a soft shadow for what stands on the ground
 add("white", rect(0, 0, 16, 16, 0, "#fff"));
 add("ground-shadow", ell(0, 0, 80, 16, rg("gs", [[0, "#0B2A4A", 0.5], [0.6, "#0B2A4A", 0.3], [1, "#0B2A4A", 0]], [0.5, 0.5, 0.5])));
+// coloured tiles behind what is for sale
+for (const [name, c] of Object.entries(RARITY)) parts.push(["", g(`tile-${name}`, rect(0, 0, 120, 100, 20, rg(`tile-${name}`, [[0, c[3]], [1, c[4]]], [0.5, 0.45, 0.75])), at(0, 0), 'data-box="0 0 120 100" data-slice="24 24 24 24"')]);
 // the strength of a tentacle
 add("damage", L.emoji("collision", 0, 0, 40));
 
