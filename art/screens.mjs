@@ -50,8 +50,9 @@ export const SCREENS = {
   "gift-levels": { file: "ui/gift-levels", pieces: whole("box-back", "box-front") },
   "store-limit": {
     file: "ui/store-limit",
-    pieces: { seller: { without: ["helper", "bubble"], ...wide }, shelf: {} },
+    pieces: { seller: { without: ["helper", "bubble"], ...wide }, shelf: {}, bubble: { without: ["text"] } },
   },
+  "store-shells": { file: "ui/store-shells", group: "store", pieces: { flag: { ids: ["first-flag"], without: ["text"] } } },
   "piggy-bank": { file: "ui/piggy-bank", pieces: { stand: wide } },
   "super-start": { file: "ui/super-start", pieces: { "port-now": wide, "port-new": wide, arrow: {} } },
   offline: {

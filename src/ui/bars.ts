@@ -10,6 +10,7 @@ import {
 } from "@/engine";
 import { touchArea } from "./buttons";
 import type { Hue } from "./hues";
+import { IconBesideText } from "./IconBesideText";
 import { picture } from "./picture";
 import { text } from "./text";
 
@@ -107,13 +108,15 @@ export function toggle(
 export function tab(
   name: string,
   string: string,
-  fields: NodeFields & { width?: number } = {},
+  fields: NodeFields & { width?: number; icon?: string } = {},
   children: SceneNode[] = [],
 ): SceneNode {
-  const { width = 170, ...rest } = fields;
+  const { width = 170, icon, ...rest } = fields;
   const size: [number, number] = [width, 62];
-  return picture(name, "tab-wide-off", { ...rest, size, parts: [part(Toggle)] }, [
+  const beside = icon ? [part(IconBesideText, { room: width - 24 })] : [];
+  return picture(name, "tab-wide-off", { ...rest, size, parts: [part(Toggle), ...beside] }, [
     picture("checkmark", "tab-wide-on", { size: [width, 72], y: 5 }),
+    ...(icon ? [picture("icon", icon, { y: -3, box: [44, 44] })] : []),
     text("txt", string, { y: -4, size: [width - 28, 44], font: 28, edge: "blue" }),
     ...children,
   ]);

@@ -21,6 +21,8 @@ type ChapterStock = WeaponShopRow["shopData"][number];
 type StageStock = ChapterStock["data"][number];
 export type StockEntry = StageStock["shopList"][number];
 export type LimitOffer = LimitShopRow["shopData"][number];
+/** An offer in the store's current listing, which sells each one once. */
+export type ListedOffer = LimitOffer & { isBought: boolean };
 export type SkinOffer = SkinStoreRow["shopData"][number];
 
 const SMALL_PAGES = [
@@ -237,11 +239,11 @@ export class ShopManager extends Payments {
   }
 
   /** Up to nine drawn offers, in pages of three. */
-  getCurLimitShop(): LimitOffer[][] {
+  getCurLimitShop(): ListedOffer[][] {
     const offers = this.getLimitShopData();
     const drawn = Array.from({ length: Math.min(OFFERS, offers.length) }, () => weightedPick(offers));
     return inPages(
-      drawn.filter((offer) => offer !== undefined),
+      drawn.filter((offer) => offer !== undefined).map((offer) => ({ ...offer, isBought: false })),
       OFFERS_A_PAGE,
     );
   }

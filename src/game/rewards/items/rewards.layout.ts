@@ -14,7 +14,6 @@ import {
   textButton,
 } from "@/ui";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
-import { ShopGiftItem } from "../gifts/ShopGiftItem";
 import { fireworks, headline } from "./celebration";
 import { GetRewardView } from "./GetRewardView";
 import { ReceiveLifeReward } from "./ReceiveLifeReward";
@@ -104,7 +103,7 @@ const rewardCell = (name: string, side: number) =>
   );
 
 definePrefab("res/prefab/component/rewardItem", () => rewardCell("rewardItem", 144));
-definePrefab("res/prefab/component/shopGiftReward", () => rewardCell("shopGiftReward", 104));
+definePrefab("res/prefab/component/shopGiftReward", () => rewardCell("shopGiftReward", 80));
 
 const cells: Part = part(ScrollSort, { itemWidth: 144, itemHeight: 173 });
 
@@ -161,23 +160,6 @@ definePrefab("res/prefab/view/receiveReward", () =>
         part(Layout, { type: "row", spacingX: 14, resize: true }),
       ]),
       textButton("btn_confirm", "领取", { y: -156, width: 260, icon: "video-badge" }),
-    ],
-  ),
-);
-
-definePrefab("res/prefab/component/shopGiftItem", () =>
-  node(
-    "shopGiftItem",
-    { size: [560, 230] },
-    [part(ShopGiftItem)],
-    [
-      picture("bg", "card-rare", { size: [568, 240] }),
-      ribbon("title", "", { x: -110, y: 96, width: 330, hue: "gold" }),
-      text("lbl_name", "", { x: -110, y: 104, size: [210, 40], font: 26, edge: "yellow" }),
-      scrollList("rewards", { x: -84, y: -8, size: [370, 136], type: "row", spacing: 10 }),
-      text("lbl_left", "", { x: -110, y: -94, size: [330, 30], font: 22 }),
-      textButton("btn_buy", "", { x: 192, y: -6, hue: "yellow", width: 160 }),
-      text("soldOut", "已售罄", { x: 192, y: -2, size: [150, 50], font: 34, edge: "grey" }),
     ],
   ),
 );

@@ -23,6 +23,8 @@ export abstract class Payments {
   /** Administrators complete purchases without being charged. */
   quickPay = false;
   payRetryTime = 0;
+  /** What the host's store is selling right now; further taps must not pay again. */
+  private readonly pending = new Set<number>();
 
   /** The stage from which the purchase is made, for the reports. */
   protected abstract get stageId(): number;
@@ -47,10 +49,12 @@ export abstract class Payments {
       onSuccess();
       vq.adMgr.setIAP(item.price, "USD");
       vq.event.trigger(vq.event.events.ChargeSuccess);
-    } else {
+    } else if (!this.pending.has(item.id)) {
+      this.pending.add(item.id);
       this.requestMidasPayment(
         item.price,
         (result) => {
+          this.pending.delete(item.id);
           const { code, data } = (result ?? {}) as HostResult;
           if (code !== 0) {
             onFail?.();

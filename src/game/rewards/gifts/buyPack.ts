@@ -1,0 +1,49 @@
+import { GameManager } from "@/game/services/GameManager";
+import type { GiftRow } from "@/game/services/rows/shopRows";
+import { vq } from "@/vq/scripts/vq";
+import { grantRewardList } from "../items/grantRewardList";
+
+/** Packs whose items are put on elsewhere. */
+const WITHOUT_EQUIP = [106, 107];
+
+/** Where a pack is bought. */
+interface Counter {
+  /** The end of the events' names, before the pack's number. */
+  event: string;
+  /** Completes the tag of gold and shells. */
+  reason: string;
+  petsToBag?: boolean;
+}
+
+export const storeCounter: Counter = { event: "shopgift", reason: "shopGift" };
+export const giftCounter: Counter = { event: "gift", reason: "Gift", petsToBag: true };
+
+/** Lets the player pay for a gift pack; grants and counts it before `done` is told. */
+export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void {
+  const { id, price, name } = pack;
+  vq.adMgr.dotSendEvent(`click_${counter.event}${id}`);
+  const paid = () => {
+    vq.adMgr.dotSendEvent(`get_${counter.event}${id}`);
+    deliver(pack, counter);
+    GameManager.giftMgr.buyGift(id);
+    done();
+  };
+  const failed = (message?: string) => message && vq.ui.UImodel.showToast(message);
+  GameManager.shopManager.pay({ id, price, name }, paid, failed);
+}
+
+function deliver({ id, type, rewards = [] }: GiftRow, { reason, petsToBag }: Counter): void {
+  const { skinManager, petManager } = GameManager;
+  const deliveries: Record<number, () => void> = {
+    1: () => {
+      const shown = grantRewardList(rewards, { reason, petsToBag });
+      const { ui } = vq;
+      ui.openUI(ui.views.rewardView, null, null, shown, true, WITHOUT_EQUIP.includes(id));
+    },
+    2: () => skinManager.unlockAllSlot(rewards[0]?.count ?? 0),
+    3: () => petManager.receiveAllPet(),
+    4: () => skinManager.receiveAllHeadSkin(),
+    5: () => skinManager.receiveAllClawSkin(),
+  };
+  deliveries[type]?.();
+}
