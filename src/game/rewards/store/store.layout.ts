@@ -156,7 +156,7 @@ const head = () => [
 definePrefab("res/prefab/view/storeView", () =>
   screen(
     "storeView",
-    part(StoreView, { aniType: 1 }),
+    part(StoreView, { aniType: "fadeIn" }),
     [
       node(
         "ToggleContainer",
