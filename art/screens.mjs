@@ -46,12 +46,17 @@ export const SCREENS = {
     },
   },
 
-  gift: { file: "ui/gift", pieces: whole("box-back", "box-front") },
-  "gift-levels": { file: "ui/gift-levels", pieces: whole("box-back", "box-front") },
+  ...Object.fromEntries(
+    ["gift", "gift-levels"].map((name) => [
+      name,
+      { file: `ui/${name}`, pieces: { ...whole("box-back", "box-front", "scattered"), stage: { without: ["stage-beams"], ...soft } } },
+    ]),
+  ),
   "store-limit": {
     file: "ui/store-limit",
     pieces: { seller: { without: ["helper", "bubble"], ...wide }, shelf: {}, bubble: { without: ["text"] } },
   },
+  "remove-ad": { file: "ui/remove-ad", pieces: { ...whole("octopus", "heaps"), tag: { ids: ["lbl_count"], without: ["text", "use"] } } },
   "store-shells": { file: "ui/store-shells", group: "store", pieces: { flag: { ids: ["first-flag"], without: ["text"] } } },
   "piggy-bank": { file: "ui/piggy-bank", pieces: { stand: wide } },
   "super-start": { file: "ui/super-start", pieces: { "port-now": wide, "port-new": wide, arrow: {} } },
@@ -78,7 +83,7 @@ export const SCREENS = {
   "mail-read": { file: "ui/mail-read", group: "mail", pieces: whole("envelope-back", "envelope-pocket", "stripes", "stamp", "postmark") },
   notice: { file: "ui/notice-empty", pieces: { view: { without: ["snore"] }, ...whole("snore") } },
   "notice-line": { file: "ui/notice-line", group: "notice", pieces: whole("banner", "tow-plane") },
-  orders: { file: "ui/orders", pieces: { belt: { ids: ["conveyor"], without: ["rollers", "belt-teeth"] }, ...whole("rollers", "courier", "dock") } },
+  orders: { file: "ui/orders", pieces: { belt: { ids: ["conveyor"], without: ["rollers", "belt-teeth"] }, ...whole("rollers", "courier", "dock", "ticket-new", "ticket-old", "parcel-new", "parcel-old", "ride-0", "ride-1", "ride-2", "ride-3") } },
   "orders-empty": { file: "ui/orders-empty", group: "orders", pieces: whole("view") },
   invite: { file: "ui/invite", pieces: whole("long-tentacle", "host") },
   "redeem-code": { file: "ui/redeem-code", pieces: { display: { without: ["text", "caret"] }, ...whole("machine", "chamber-lamps", "gift", "claw", "chamber-shine", "chute", "ticket") } },

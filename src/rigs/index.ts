@@ -9,3 +9,4 @@ import "./bosses";
 import "./pets";
 import "./title";
 import "./reveal";
+import "./adtv";

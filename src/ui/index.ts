@@ -10,3 +10,4 @@ export { dialogScreen, screen } from "./screens";
 export { sky } from "./sky";
 export { cheer, stars } from "./stars";
 export { paragraph, text } from "./text";
+export { wobble } from "./wobble";

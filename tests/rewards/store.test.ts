@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { Button, Label } from "@/engine";
 import type { ListedOffer } from "@/game/collections/managers/ShopManager";
 import type { LimitShopItem } from "@/game/rewards/store/LimitShopItem";
-import type { StoreItem } from "@/game/rewards/store/StoreItem";
+import { StoreItem } from "@/game/rewards/store/StoreItem";
 import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
@@ -64,4 +64,119 @@ test("without enough shells nothing is bought, and the way to more opens", async
     [],
   ]);
   expect(vq.ui.isShowing(vq.ui.views.freeShell)).toBe(true);
+});
+
+const row = (id: number) => GameManager.storeMgr.storeConf.get(id)!;
+const textOf = (game: LobbyGame, path: string) => game.node(path).need(Label).string;
+
+test("gold is bought for shells, and a video pays once a day", async () => {
+  const game = await startLobby(savedGame({ UserData: { shell: 199, coin: 0 } }));
+  const { userManager } = GameManager;
+  const shells = cell(game, "storeItem", "StoreItem", row(2));
+  const tap = async (node = shells) => {
+    for (let taps = 0; taps < 2; taps++) node.get("buyBtn").need(Button).click();
+    await game.run(1);
+  };
+  await tap();
+  expect([userManager.UserData.shell, userManager.UserData.coin]).toEqual([99, 10000]);
+  await tap();
+  expect([userManager.UserData.shell, userManager.UserData.coin]).toEqual([99, 10000]);
+  const video = cell(game, "storeItem", "StoreItem", row(1));
+  await tap(video);
+  video.need(StoreItem).init(row(1), 0);
+  await tap(video);
+  expect([userManager.UserData.coin, video.get("buyBtn").need(Button).interactable]).toEqual([11000, false]);
+});
+
+test("in a browser money buys nothing, but gets an answer", async () => {
+  const game = await startLobby(savedGame());
+  const toasts: string[] = [];
+  vq.ui.UImodel.showToast = (text: string) => toasts.push(text);
+  await game.show(vq.ui.views.giftView, 1003);
+  await game.touch("giftView/view/bgFrame/btn_buy");
+  cell(game, "storeItem", "StoreItem", row(8)).get("buyBtn").need(Button).click();
+  expect(toasts).toEqual(Array(2).fill("这个版本不能用现金购买"));
+  expect([GameManager.shopManager.canBuy, GameManager.storeMgr.isBuy()]).toEqual([false, false]);
+});
+
+/** A player whose purchases succeed without being charged. */
+async function startShopping(): Promise<LobbyGame> {
+  const game = await startLobby(savedGame({ UserData: { shell: 0, coin: 0 } }));
+  vq.common.gmStatus = 2;
+  GameManager.shopManager.quickPay = true;
+  return game;
+}
+
+test("the first purchase of a row for money counts double, later ones bring its bonus", async () => {
+  const game = await startShopping();
+  const item = cell(game, "storeItem", "StoreItem", row(8));
+  const flag = () => item.get("doubleFlag").active;
+  const before = [flag(), item.get("lbl_extra").need(Label).string];
+  item.get("buyBtn").need(Button).click();
+  item.need(StoreItem).init(row(8), 0);
+  const after = [flag(), item.get("lbl_extra").need(Label).string];
+  expect([before, after]).toEqual([
+    [true, "额外赠送400贝壳"],
+    [false, "额外赠送120贝壳"],
+  ]);
+  await game.run(1);
+  item.get("buyBtn").need(Button).click();
+  expect(GameManager.userManager.UserData.shell).toBe(800 + 520);
+});
+
+test("a gift pack's levels are looked through, and what is bought is there after a restart", async () => {
+  let game = await startShopping();
+  await game.show(vq.ui.views.giftView, 1006);
+  await game.touch("giftView/view/bgFrame/groupBtns/level1");
+  const frame = "giftView/view/bgFrame";
+  expect([textOf(game, `${frame}/title/txt`), textOf(game, `${frame}/btn_buy/txt`)]).toEqual([
+    "支援礼包B",
+    "5元",
+  ]);
+  await game.show(vq.ui.views.giftView, 1002);
+  vq.ui.closeUI(vq.ui.views.giftView);
+  await game.show(vq.ui.views.giftView, 1002);
+  await game.touch(`${frame}/btn_buy`);
+  await game.run(4);
+  expect(vq.ui.isShowing(vq.ui.views.giftView)).toBe(false);
+
+  game = await startLobby(game.storage.copy());
+  const { userManager, skinManager, bagMgr, giftMgr } = GameManager;
+  expect([userManager.UserData.shell, userManager.UserData.coin]).toEqual([2500, 2000]);
+  expect(skinManager.getHeadSkinData(10044)).toMatchObject({ isOwn: true, level: 3 });
+  expect(bagMgr.getCurBagInfo().map(({ propId }) => propId)).toContain(1024);
+  expect(giftMgr.isBuyLimitGift(1002)).toBe(true);
+});
+
+test("buying the advertisements away brings the pack's shells too", async () => {
+  const game = await startShopping();
+  await game.show(vq.ui.views.removeAdView);
+  await game.touch("removeAdView/view/bgFrame/adList/upgradeAd/btn_buy");
+  await game.run(1);
+  const { UserData } = GameManager.userManager;
+  expect([UserData.isBuyRemoveAd, vq.common.isBuyRemoveAd, UserData.shell]).toEqual([true, true, 1000]);
+  expect(vq.ui.isShowing(vq.ui.views.removeAdView)).toBe(false);
+});
+
+test("a paid order is claimed once, with the bonus that its purchase earns", async () => {
+  const game = await startLobby(savedGame({ UserData: { shell: 0 } }));
+  const answers: (() => void)[] = [];
+  const orders = ["400贝壳&800贝壳", "400贝壳", "去广告"].map((itemName, i) => ({
+    ...{ itemName, orderId: 7 + i, price: 99, status: 1 },
+  }));
+  vq.vorrelSDK.getOrderList = (done) => !done?.(0, "", orders);
+  vq.vorrelSDK.getOrderReward = (_id, done) => answers.push(() => done?.(0, "", {})) > 0;
+  await game.show(vq.ui.views.orderForm);
+  const rows = game.node("orderForm/view/bgFrame/orderList/view/content").children;
+  const shown = (name: string) => rows[0]!.get(name).need(Label).string;
+  expect([shown("lbl_name"), shown("lbl_price")]).toEqual(["800贝壳", "0.99"]);
+  const claim = (i: number) => {
+    for (let taps = 0; taps < 2; taps++) rows[i]!.get("btn_receive").need(Button).click();
+    for (const answer of answers.splice(0)) answer();
+  };
+  claim(0);
+  expect([GameManager.userManager.UserData.shell, shown("lbl_status")]).toEqual([800, "已领取"]);
+  claim(1);
+  claim(2);
+  expect([GameManager.userManager.UserData.shell, GameManager.storeMgr.buyTimes(2, 8)]).toEqual([1320, 2]);
 });

@@ -4,6 +4,7 @@ import { payStage } from "@/game/battle/stage/unpaidStage";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { wobble } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { UIView } from "@/vq/scripts/UIView";
@@ -244,20 +245,6 @@ function popUp(prize: SceneNode): void {
   prize.stopActions();
   prize.scale = 0.3;
   tween(prize).to(0.35, { scale: 1 }, "backOut").start();
-}
-
-function wobble(button: SceneNode): void {
-  button.stopActions();
-  button.angle = 0;
-  button.scale = 1;
-  const shiver = tween(button).by(0.1, { angle: 5 }).by(0.1, { angle: -5 });
-  tween(button)
-    .repeat(2, shiver)
-    .to(0.62, { scale: 0.9 }, "sineInOut")
-    .to(0.62, { scale: 1 }, "sineInOut")
-    .delay(0.05)
-    .forever()
-    .start();
 }
 
 function popHand(hand: SceneNode): void {

@@ -2,7 +2,6 @@ import { register, type SceneNode, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { tellSoon } from "./tellSoon";
 
 const PACKS = [106, 107] as const;
 
@@ -24,7 +23,9 @@ export class BtnBanner extends Component {
       this.show();
     });
     event.add(event.events.GET_WS_DATA_SUCCESS, this, this.show);
-    this.onClick(this.node.get("btn_banner"), tellSoon, this, false);
+    this.onClick(this.node.get("btn_banner"), () =>
+      vq.ui.openUI(vq.ui.views.giftView, null, null, this.current),
+    );
   }
 
   protected override onStart(): void {

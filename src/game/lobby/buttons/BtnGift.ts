@@ -1,6 +1,6 @@
 import { register, tween } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
-import { tellSoon } from "./tellSoon";
+import { vq } from "@/vq/scripts/vq";
 
 /** One gift pack in a column of them. */
 export class BtnGift extends Component {
@@ -10,7 +10,7 @@ export class BtnGift extends Component {
   giftId = 0;
 
   protected override onAwake(): void {
-    this.onClick(this.node, tellSoon, this, false);
+    this.onClick(this.node, () => vq.ui.openUI(vq.ui.views.giftView, null, null, this.giftId));
   }
 
   setGiftId(id: number): void {

@@ -2,7 +2,6 @@ import { Label } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { tellSoon } from "./tellSoon";
 
 /** A button for one gift pack, after the lesson in the workshop and until the pack is bought. */
 export abstract class GiftOffer extends Component {
@@ -13,7 +12,9 @@ export abstract class GiftOffer extends Component {
     const { event } = vq;
     event.add(event.events.CHANGE_GIFT_STATE, this, this.show);
     event.add(event.events.GET_WS_DATA_SUCCESS, this, this.show);
-    this.onClick(this.node.get(this.button), tellSoon, this, false);
+    this.onClick(this.node.get(this.button), () =>
+      vq.ui.openUI(vq.ui.views.giftView, null, null, this.giftId),
+    );
   }
 
   protected override onStart(): void {

@@ -104,6 +104,7 @@ const rewardCell = (name: string, side: number) =>
 
 definePrefab("res/prefab/component/rewardItem", () => rewardCell("rewardItem", 144));
 definePrefab("res/prefab/component/shopGiftReward", () => rewardCell("shopGiftReward", 80));
+definePrefab("res/prefab/component/giftRewardItem", () => rewardCell("giftRewardItem", 138));
 
 const cells: Part = part(ScrollSort, { itemWidth: 144, itemHeight: 173 });
 

@@ -1,0 +1,123 @@
+import {
+  BlockInput,
+  definePrefab,
+  Layout,
+  Mask,
+  node,
+  part,
+  type SceneNode,
+  Skeleton,
+  Toggle,
+  ToggleGroup,
+} from "@/engine";
+import { dim, picture, ribbon, roundButton, SOFT_INK, screen, sheet, text, textButton } from "@/ui";
+import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { GiftPreview } from "./GiftPreview";
+import { GiftView } from "./GiftView";
+
+const art = "res/screen/gift/";
+/** The window in the frame's left half; what jumps out of the box reaches over its edge. */
+const STAGE = { x: -332, y: 2 };
+/** The middle of the right half. */
+const RIGHT = 225;
+
+const figure = (name: string, y: number, scale: number) =>
+  node(name, { y, scale, active: false }, [part(Skeleton)]);
+
+const preview = () =>
+  node(
+    "preview",
+    { x: STAGE.x },
+    [],
+    [
+      node(
+        "figure",
+        {},
+        [part(GiftPreview)],
+        [
+          figure("claw", -144, 2),
+          figure("head", 10, 1.7),
+          figure("pet", 16, 2.1),
+          figure("skill", -10, 1.1),
+          picture("picture", "", { y: -40, box: [250, 250], active: false }),
+        ],
+      ),
+    ],
+  );
+
+const stage = () =>
+  node(
+    "stage",
+    { ...STAGE, size: [452, 537] },
+    [part(Mask, { radius: 24 })],
+    [
+      picture("picture", `${art}stage`),
+      picture("rays", "rays", {
+        y: -50,
+        scale: 1.5,
+        opacity: 110,
+        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+      }),
+    ],
+  );
+
+const level = (name: string, x: number): SceneNode =>
+  node(
+    name,
+    { x, size: [198, 62] },
+    [part(Toggle)],
+    [
+      picture("checkmark", "btn-yellow-s-normal", { size: [198, 66], y: -2 }),
+      text("txt", "", { y: 3, size: [170, 42], font: 28, edge: "navy" }),
+    ],
+  );
+
+const row = (name: string) =>
+  node(name, { size: [10, 160] }, [part(Layout, { type: "row", spacingX: 14, resize: true })]);
+
+definePrefab("res/prefab/view/giftView", () =>
+  screen(
+    "giftView",
+    part(GiftView, { aniType: "scale" }),
+    [
+      picture("bgFrame", "dialog", { y: -16, size: [1158, 590], parts: [part(BlockInput)] }, [
+        stage(),
+        picture("box-back", `${art}box-back`, { x: STAGE.x, y: -88 }),
+        preview(),
+        picture("box-front", `${art}box-front`, { x: STAGE.x, y: -149 }),
+        picture("scattered", `${art}scattered`, { x: STAGE.x, y: -40 }),
+        node("rewards", { x: RIGHT, y: 42 }, [], [row("first"), row("second")]),
+        sheet("well", "well", { x: RIGHT, y: 196, size: [614, 66] }),
+        node(
+          "groupBtns",
+          { x: RIGHT, y: 196 },
+          [part(ToggleGroup)],
+          [-200, 0, 200].map((x, i) => level(`level${i}`, x)),
+        ),
+        node(
+          "oldPrice",
+          { x: 12, y: -190 },
+          [],
+          [
+            text("txt", "", { size: [180, 42], font: 31, color: SOFT_INK }),
+            picture("line", "white", { size: [168, 5], angle: 4, color: 0xf04b4b, opacity: 215 }),
+          ],
+        ),
+        picture("lbl_time", "pill", { x: 12, y: -222, size: [190, 40] }, [
+          text("txt", "", { size: [172, 30], font: 19, edge: "blue" }),
+        ]),
+        picture("light", "glow", { x: 330, y: -196, size: [460, 210], opacity: 200 }),
+        textButton("btn_buy", "", { x: 330, y: -192, hue: "yellow", kind: "l", width: 397, font: 54 }),
+        picture("hand", "hand", {
+          x: 508,
+          y: -232,
+          scale: 0.8,
+          parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+        }),
+        ribbon("title", "", { x: RIGHT, y: 284, width: 494 }),
+        roundButton("btn_close", "close", { x: 560, y: 276 }),
+      ]),
+    ],
+    [dim()],
+  ),
+);

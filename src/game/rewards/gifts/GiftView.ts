@@ -1,0 +1,133 @@
+import { Button, Label, register, type SceneNode, Toggle } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import type { GiftRow } from "@/game/services/rows/shopRows";
+import { wobble } from "@/ui";
+import { fillList } from "@/vq/scripts/fillList";
+import { parseDate } from "@/vq/scripts/helpers/dates";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { RewardItem } from "../items/RewardItem";
+import { buyPack, giftCounter } from "./buyPack";
+import { GiftPreview } from "./GiftPreview";
+import { moneyText } from "./moneyText";
+
+const IN_FRONT = 10;
+const A_ROW = 3;
+
+/** One gift pack: what jumps out of its box, what else is in it, and the price. */
+export class GiftView extends UIView {
+  static {
+    register(GiftView, "GiftView");
+  }
+  giftId = 0;
+  private frame!: SceneNode;
+
+  protected override onInit(): void {
+    const frame = this.view.get("bgFrame");
+    this.frame = frame;
+    this.onClick(frame.get("btn_close"), this.closeView, this, false);
+    this.onClick(frame.get("btn_buy"), this.pay);
+    for (const toggle of frame.get("groupBtns").children) this.onClick(toggle, this.toggleCall);
+  }
+
+  protected override onShow(): void {
+    this.node.zIndex = IN_FRONT;
+    this.giftId = this._data[0];
+    this.updateInfo();
+    vq.adMgr.dotSendEvent(`showView_gift${this.giftId}`);
+  }
+
+  private get pack(): GiftRow | null {
+    return GameManager.giftMgr.getGiftConf(this.giftId);
+  }
+
+  updateInfo(): void {
+    const { pack, frame } = this;
+    if (!pack) {
+      this.CloseView();
+      return;
+    }
+    GameManager.giftMgr.giftId = pack.id;
+    frame.get("title/txt").need(Label).string = pack.name;
+    this.showLevels(pack);
+    this.showRewards(pack);
+    this.showPrice(pack);
+    const art = `screen/${pack.groups ? "gift-levels" : "gift"}/`;
+    for (const [place, piece] of [
+      ["stage/picture", "stage"],
+      ["box-back", "box-back"],
+      ["box-front", "box-front"],
+      ["scattered", "scattered"],
+    ] as const)
+      this.LoadImage(this.view.get(`bgFrame/${place}`), art + piece);
+    frame.get("preview/figure").need(GiftPreview).show(pack);
+  }
+
+  private showLevels({ id, groups = [], groupBtns = [] }: GiftRow): void {
+    const levels = this.frame.get("groupBtns");
+    levels.active = this.frame.get("well").active = groups.length > 0;
+    for (const [i, node] of levels.children.entries()) {
+      node.active = i < groups.length;
+      node.get("txt").need(Label).string = groupBtns[i] ?? "";
+      if (groups[i] === id) node.need(Toggle).isChecked = true;
+    }
+  }
+
+  /** Few are shown large in one row, more in two rows. */
+  private showRewards({ rewards = [], groups }: GiftRow): void {
+    const pool = GameManager.resManager.uiPool.getPool("giftRewardItem")!;
+    const list = this.frame.get("rewards");
+    const isOneRow = rewards.length <= A_ROW;
+    list.scale = isOneRow ? 1.28 : 1;
+    list.y = groups ? 10 : isOneRow ? 46 : 42;
+    for (const [i, row] of list.children.entries()) {
+      row.y = isOneRow ? 0 : i ? -90 : 90;
+      fillList(row, pool, rewards.slice(i * A_ROW, (i + 1) * A_ROW), (cell, entry) =>
+        cell.need(RewardItem).init(entry),
+      );
+    }
+  }
+
+  private showPrice({ id, price, oldPrice }: GiftRow): void {
+    const { giftMgr, activityMgr } = GameManager;
+    const { frame } = this;
+    const buy = frame.get("btn_buy");
+    const canBuy = !giftMgr.isBuyLimitGift(id);
+    buy.need(Button).interactable = canBuy;
+    buy.get("txt").need(Label).string = moneyText(price);
+    frame.get("light").active = frame.get("hand").active = canBuy;
+    buy.stopActions();
+    if (canBuy) wobble(buy);
+
+    const state = giftMgr.getGiftState(id);
+    const period = frame.get("lbl_time");
+    period.active = state !== null && !state.isShop;
+    if (state) {
+      const [from, to] = [state.openTime, state.endTime].map((text) => new Date(parseDate(text)));
+      const days = [from!, to!].flatMap((date) => [date.getMonth() + 1, date.getDate()]);
+      period.get("txt").need(Label).string = activityMgr.getActDate(
+        ...(days as [number, number, number, number]),
+      );
+    }
+    const old = frame.get("oldPrice");
+    old.active = Boolean(oldPrice);
+    old.y = period.active ? -166 : -190;
+    old.get("txt").need(Label).string = LanguageManager.instance.getText("原价") + moneyText(oldPrice ?? 0);
+  }
+
+  private toggleCall(toggle: Toggle): void {
+    this.giftId = this.pack?.groups?.[toggle.node.siblingIndex] ?? this.giftId;
+    this.updateInfo();
+  }
+
+  private pay(): void {
+    const { pack } = this;
+    if (pack) buyPack(pack, giftCounter, () => this.isValid && this.CloseView());
+  }
+
+  private closeView(): void {
+    GameManager.AudioMgr.addClickEffect();
+    this.CloseView();
+  }
+}

@@ -1,0 +1,40 @@
+import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { ScrollSort } from "@/vq/scripts/ScrollSort";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import type { OrderRecord } from "./claimOrder";
+
+/** The player's orders, as the account service keeps them. */
+export class OrderForm extends UIView {
+  static {
+    register(OrderForm, "OrderForm");
+  }
+
+  protected override onInit(): void {
+    this.onClick(this.view.get("bgFrame/btn_close"), this.closeView, this, false);
+  }
+
+  protected override onShow(): void {
+    this.show([]);
+    this.updateInfo();
+  }
+
+  updateInfo(): void {
+    vq.vorrelSDK.getOrderList((_error, _message, data) => {
+      if (data && this.isValid) this.show(Object.values(data) as OrderRecord[]);
+    });
+  }
+
+  private show(orders: OrderRecord[]): void {
+    const frame = this.view.get("bgFrame");
+    frame.get("empty").active = !orders.length;
+    const pool = GameManager.resManager.uiPool.getPool("orderFormItem")!;
+    frame.get("orderList").need(ScrollSort).initCreate(pool, orders, "OrderFormItem");
+  }
+
+  private closeView(): void {
+    GameManager.AudioMgr.addClickEffect();
+    this.CloseView();
+  }
+}
