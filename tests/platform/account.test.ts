@@ -187,3 +187,33 @@ test("the service in memory keeps mails, boards, orders and invitations", async 
     users: [{ nickName: "Bob" }],
   });
 });
+
+test("the account is deleted with a fresh code of the host", async () => {
+  const { sent, game } = await online(() => reply({}));
+  expect(vq.vorrelSDK.resetData()).toBe(false);
+  vi.stubGlobal("qg", host("login", { data: { token: "q" } }));
+  expect(vq.vorrelSDK.resetData()).toBe(true);
+  vi.stubGlobal("wx", host("login", { code: "w" }));
+  expect(vq.vorrelSDK.resetData()).toBe(true);
+  await game.run(0.1);
+  expect(sent.map(({ body }) => body)).toEqual([
+    { appid: "999", code: "q" },
+    { appid: "999", code: "w" },
+  ]);
+});
+
+test("a player who opens the host's settings is asked again for name and picture", async () => {
+  await online(() => reply({}));
+  let isAllowed = false;
+  vi.stubGlobal("wx", {
+    ...host("login", {}),
+    ...host("getUserInfo", { userInfo: { nickName: "Ann" } }),
+    authorize: (options: { success(): void; fail(): void }) => options[isAllowed ? "success" : "fail"](),
+    openSetting: (options: { success(value: object): void }) => {
+      isAllowed = true;
+      options.success({ authSetting: { "scope.userInfo": true } });
+    },
+  });
+  const answer = await new Promise((done) => vq.vorrelSDK.ttLogin((...all) => done(all)));
+  expect(answer).toEqual([true, { nickName: "Ann" }]);
+});

@@ -11,7 +11,7 @@ const NOON = new Date("2026-03-02T12:00:00").getTime();
 
 /** A device on which Anna plays, with the lobby open and everything synchronised. */
 async function play(service: FakeAccounts, options: GameOptions) {
-  const game = await startGame({ ...options, ...service.player("Anna") });
+  const game = await startGame({ ...service.player("Anna"), ...options });
   await game.until(() => vq.ui.isShowing(vq.ui.views.home) && GameManager.userManager.dataSyncStatus, 30);
   return game;
 }
@@ -101,4 +101,45 @@ test("a copy that can't be had is asked for four times, and nothing is sent over
     "loginWithUserInfo",
     ...Array(4).fill("getUserData"),
   ]);
+});
+
+test.each([
+  { position: [3, 0], best: [2, 5] },
+  { position: [3, 2], best: [3, 1] },
+  { position: [1, 0], best: [1, -1] },
+] as const)("a save without a best stage takes the one before $position", async ({ position, best }) => {
+  const storage = savedGame({ UserLevel: { curSectionData: [...position] } });
+  await play(new FakeAccounts(), { storage });
+  const { passMaxCustomLv, passMaxLv } = GameManager.userManager;
+  expect([passMaxCustomLv, passMaxLv]).toEqual(best);
+});
+
+test("remote parameters are laid over the built-in ones; events are fetched once they are open", async () => {
+  const service = new FakeAccounts();
+  Object.assign(service.parameters, {
+    activitySwitch_1112: { openDragonBoat: 1 },
+    dragonboat: { mark: 5 },
+    wsconf_1112: { signDayDate: "new", maxPower: 40 },
+    rotary_1112: "spoilt",
+  });
+  const rotary = JSON.stringify(vq.common.rotaryData);
+  const fetched: string[] = [];
+  const { account, http } = service.player("Anna");
+  const fetch = account.getOnlineParam.bind(account);
+  account.getOnlineParam = (appId, key, done) => {
+    fetched.push(key);
+    return fetch(appId, key, done);
+  };
+  await play(service, {
+    storage: savedGame({ UserWelfare: { signInDate: "old", signCount: 4 } }),
+    account,
+    http,
+  });
+  const { ws, userManager, confMgr } = GameManager;
+  expect(ws.wsconf).toMatchObject({ signDayDate: "new", maxPower: 40, maxHp: 7 });
+  expect(userManager.UserWelfare).toMatchObject({ signInDate: "new", signCount: 0 });
+  expect(confMgr.isloadDragonConf).toBe(true);
+  confMgr.loadActivityConf();
+  expect(fetched.filter((key) => key === "dragonboat")).toHaveLength(1);
+  expect(JSON.stringify(vq.common.rotaryData)).toBe(rotary);
 });
