@@ -32,6 +32,7 @@ const BOSSES = {
   1070: "daxiezi",
   1071: "daxiezi_2",
   1072: "daxiezi_3",
+  1074: "sandwormBoss",
 };
 const ITEMS = ["heart", "hp", "life", "power", "shopGrid", "skill_addSpeed", "wanneng_fragment"];
 const BOXES = ["box_wood", "box_iron", "box_crystal"];

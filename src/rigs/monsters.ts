@@ -102,7 +102,6 @@ for (const name of ["hongfu", "bianfu"])
 /** Hangs on two rotors; the beam comes with its look. */
 const hang: Motion = [
   sway("y", "all", 5, { times: 1 }),
-  sway("angle", "all", 3, { times: 1, from: 0.25 }),
   sway("scaleX", "rotor-*", 0.95, { times: 24, about: 0 }),
   sway("angle", "antenna", 9, { times: 2 }),
   damage,
@@ -118,15 +117,22 @@ rig(place("monster/", "drone"), () => ({
     idle: loop(
       2.4,
       hang,
+      sway("angle", "all", 3, { times: 1, from: 0.25 }),
       go("x", "lens", [0, 0, 0.6, 0, 0.75, 5, 1.3, 5, 1.45, -6, 2.1, -6, 2.4, 0]),
       go("y", "brow", [0, 0, 1.7, 0, 1.76, 12, 1.82, 12, 1.9, 0, 2.4, 0]),
     ),
+    // For 0.8 s it only takes aim, then the beam burns.
     attack: stay(
-      0.6,
+      1.8,
       hang,
-      go("y", "brow", [0, 0, 0.2, 4, 0.6, 4]),
+      go("y", "brow", [0, 0, 0.2, 4, 1.8, 4]),
       beam,
-      go("scaleX", "beam", [0, 0.05, 0.25, 0.12, 0.35, 1.3, 0.6, 1]),
+      go("scaleX", "beam", [0, 0.08, 0.74, 0.16, 0.8, 0.16, 0.86, 1.35, 1, 1, 1.7, 1, 1.8, 0]),
+      go(
+        "alpha",
+        "beam",
+        [0, 0, 0.1, 0.7, 0.2, 0.3, 0.35, 0.8, 0.45, 0.3, 0.6, 0.9, 0.8, 0.9, 0.86, 1, 1.8, 1],
+      ),
     ),
     shoot_go: loop(0.8, hang, beam),
     ...common,

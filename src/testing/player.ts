@@ -83,7 +83,8 @@ export class ScriptedPlayer {
 
   /** All that can be seen, the nearest first. */
   private foes({ pos }: PlayerComponent): Foe[] {
-    const isSeen = ({ isDie, isArrested, isHide }: MonsterComponent) => !isDie && !isArrested && !isHide;
+    const isSeen = ({ hp, isDie, isArrested, isHide }: MonsterComponent) =>
+      hp > 0 && !isDie && !isArrested && !isHide;
     return this.ecs.components
       .all(MonsterComponent)
       .filter(isSeen)

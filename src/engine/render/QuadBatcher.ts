@@ -37,8 +37,8 @@ const lookBit = {
       if (vLook > 0.5) {
         float grey = dot(finalColor.rgb, vec3(0.3, 0.59, 0.11));
         if (vLook > 7.5) {
-          float shine = smoothstep(0.55, 0.95, grey);
-          finalColor.rgb = mix(vec3(0.16, 0.42, 0.72) * finalColor.a, vec3(0.86, 0.97, 1.0) * finalColor.a, grey * 0.85 / max(finalColor.a, 0.01) + shine * 0.15);
+          vec3 ice = mix(vec3(0.0, 0.3, 0.75), vec3(0.95, 1.0, 1.0), grey / max(finalColor.a, 0.01)) * finalColor.a;
+          finalColor.rgb = mix(finalColor.rgb, ice, 0.45);
         } else if (vLook > 3.5) {
           float band = sin((gl_FragCoord.x + gl_FragCoord.y) * 0.03 - uLookTime * 3.0);
           finalColor = mix(finalColor, vec4(0.75, 0.95, 1.0, 1.0) * finalColor.a, 0.5) * (0.13 + 0.12 * smoothstep(0.6, 1.0, band));

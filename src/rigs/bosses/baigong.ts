@@ -33,20 +33,31 @@ rig(place("monster/", "baigong"), () => ({
       go("y", "steps", [0, 4, 0.14, 0, 0.26, 16, 0.7, 4]),
     ),
     shoot_pre: loop(1, charge),
-    shoot_go: once(
-      1.5,
-      look("beam"),
-      charge,
-      go("angle", "beam", [0, 90, 1.5, 90]),
-      go("scaleY", "beam", [0, 0, 0.1, 1.3, 0.2, 0.8, 1.3, 0.8, 1.5, 0]),
-      go("scaleX", "beam", [0, 0.2, 0.12, 0.72, 1.5, 0.72]),
-      sway("scaleY", "beam/core", 0.2, { times: 17 }),
-      sway("x", "beam/ring-*", 60, { times: 5, lag: 0.3 }),
-    ),
+    shoot_go: {
+      ...once(
+        1.5,
+        look("beam"),
+        charge,
+        go("angle", "beam", [0, 90, 1.5, 90]),
+        go("scaleY", "beam", [0, 0, 0.1, 1.6, 0.2, 1.3, 1.35, 1.3, 1.5, 0]),
+        go("scaleX", "beam", [0, 0.2, 0.12, 0.72, 1.5, 0.72]),
+        sway("scaleY", "beam/core", 0.2, { times: 17 }),
+        sway("x", "beam/ring-*", 60, { times: 5, lag: 0.3 }),
+      ),
+      sharp: true,
+    },
     hit: struck,
     hit4: doom(
       scatter("dome cannon-* hedges flamingo steps jet-*", { from: 1.3, seconds: 1.1, reach: 1, fall: 110 }),
     ),
   },
-  worn: [{ figure: place("explode/", "skill_gangtiexia"), look: "beam", on: "laser", at: [0, 110] }],
+  worn: [
+    {
+      figure: place("explode/", "skill_gangtiexia"),
+      look: "beam",
+      on: "laser",
+      at: [0, 110],
+      isBeside: true,
+    },
+  ],
 }));

@@ -48,13 +48,14 @@ const menace: Motion = [
   sway("scale", "laser", 0.04, { times: 2 }),
 ];
 
-/** The beam goes straight down from the lamp under the body. */
+/** The beam goes straight down from the lamp under the body; the ground that it burns stays where it is. */
 const beam = [
   {
     figure: place("explode/", "skill_gangtiexia"),
     look: "beam",
     on: "laser",
     at: [0, -160] as [number, number],
+    isBeside: true,
   },
 ];
 
@@ -79,19 +80,38 @@ rig(place("monster/", "crabboss"), () => ({
       shake("jaw", 1.5, 30),
       go("y", "lid-*", [0, 6, 2.6, 6]),
     ),
-    shoot_go: once(
-      3,
-      menace,
-      look("beam"),
-      go("angle", "beam", [0, 90, 3, 90]),
-      go("scaleY", "beam", [0, 0, 0.12, 1.9, 0.25, 1.3, 2.7, 1.3, 3, 0]),
-      go("scaleX", "beam", [0, 0.15, 0.12, 0.42, 3, 0.42]),
-      sway("scaleY", "beam/core", 0.2, { times: 34 }),
-      sway("scaleY", "beam/beam", 0.08, { times: 23 }),
-      sway("x", "beam/ring-*", 40, { times: 9, lag: 0.3 }),
-      sway("scale", "laser", 0.12, { times: 24, about: 1.3 }),
-      shake("jaw", 2, 40),
-    ),
+    shoot_go: {
+      ...once(
+        3,
+        menace,
+        look("beam"),
+        go("angle", "beam", [0, 90, 3, 90]),
+        go("scaleX", "field", [0, 0.1, 0.14, 1.06, 0.25, 1, 2.75, 1, 3, 0.05]),
+        sway("alpha", "field", 0.12, { times: 23, about: 0.88 }),
+        {
+          ...{ channel: "y", joints: "wave-*" },
+          curve:
+            ({ index }) =>
+            (at) =>
+              ((at * 6 + index / 2) % 1) * 130,
+        },
+        {
+          ...{ channel: "alpha", joints: "wave-*" },
+          curve:
+            ({ index }) =>
+            (at) =>
+              Math.sin(Math.PI * ((at * 6 + index / 2) % 1)),
+        },
+        go("scaleY", "beam", [0, 0, 0.12, 1.9, 0.25, 1.3, 2.7, 1.3, 3, 0]),
+        go("scaleX", "beam", [0, 0.15, 0.12, 0.32, 3, 0.32]),
+        sway("scaleY", "beam/core", 0.2, { times: 34 }),
+        sway("scaleY", "beam/beam", 0.08, { times: 23 }),
+        sway("x", "beam/ring-*", 40, { times: 9, lag: 0.3 }),
+        sway("scale", "laser", 0.12, { times: 24, about: 1.3 }),
+        shake("jaw", 2, 40),
+      ),
+      sharp: true,
+    },
     // The pods lift their lids; from then on they are ready.
     bouncing: once(0.8, go("y", "pod-*", [0, 0, 0.2, 8, 0.45, -26, 0.6, -18, 0.8, -20])),
     wating: loop(

@@ -17,6 +17,8 @@ export interface Worn {
   on: string;
   /** Where its origin lies. */
   at?: [x: number, y: number];
+  /** It covers nothing: the figure goes on showing its damage. */
+  isBeside?: boolean;
 }
 
 export interface Rig {
@@ -45,8 +47,8 @@ interface Piece extends FigurePart {
 /** The parts of a figure with what is worn over it; the names of worn parts begin with their look. */
 function pieces(key: string, worn: Worn[]): Piece[] {
   const own = figures[key]?.parts ?? [];
-  const damage = worn.length ? ["hit1", "hit2"] : [];
-  const cover = worn.map((one) => one.look);
+  const cover = worn.filter((one) => !one.isBeside).map((one) => one.look);
+  const damage = cover.length ? ["hit1", "hit2"] : [];
   const list = gather(own, "", "all").map((part) => ({
     ...part,
     // What is worn takes the blows; the figure below stays whole.

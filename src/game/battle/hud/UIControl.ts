@@ -169,7 +169,6 @@ export class UIControl extends Component {
     this.marker.x = length * share - length / 2;
   }
 
-  /** Creeps towards the middle of the open part's share. */
   /** The stage is won: the rest of the way is done in a moment. */
   private fillPro(): void {
     const from = this.progressBar.progress;
@@ -178,6 +177,7 @@ export class UIControl extends Component {
       .start();
   }
 
+  /** Creeps towards the middle of the open part's share. */
   updateSeaPro(parts: number): void {
     const half = 1 / parts / 2;
     if (this.curPartIndex > 0 && this.curPart < half * (2 * this.curPartIndex + 1)) this.curPart += SEA_STEP;

@@ -85,7 +85,7 @@ const bossBar = () =>
     [stick({ horizontalCenter: 20, top: 14 })],
     [
       progressBar("bar", { size: [480, 38], hue: "red", progress: 1 }),
-      picture("portrait", "", { x: -250, size: [84, 84] }),
+      picture("portrait", "", { x: -276, size: [84, 84] }),
     ],
   );
 

@@ -14,6 +14,8 @@ export const laserPlane: Behaviour = (ai, monster, dt, target) => {
   const plane = monster.getCompoent(LaserPlaneComponent)!;
   const { x, y } = target.pos;
   const { pos } = monster;
+  // It begins to turn at the octopus, not at the start of the street.
+  plane.targetPosX ||= x - 100;
   const passed = plane.isMoveLeft === 1 ? pos.x > plane.targetPosX : pos.x < plane.targetPosX;
   if (passed) {
     const side = pos.x > x ? -1 : 1;

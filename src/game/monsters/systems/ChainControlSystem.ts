@@ -59,14 +59,15 @@ export class ChainControlSystem extends MonsterControlSystem {
   private initChain(chain: ChainComponent, monster: MonsterComponent, target: PlayerComponent): void {
     chain.isInit = true;
     const side = monster.pos.x < target.pos.x ? -1 : 1;
-    const start = monster.pos.x + engine.screen.width / 2 + 100;
+    // It comes in from beyond the side of the picture, the head first.
+    const start = engine.screen.width / 2 + 100;
     const { collide: box, hp } = monster.conf;
     chain.nodeConf.forEach((type, k) => {
-      const place = new Vec2(start + chain.interval * k * side, monster.pos.y);
+      const place = new Vec2(monster.pos.x + (start + chain.interval * k) * side, monster.pos.y);
       const node = this.createNode(monster, type, hp, place);
       node.interval = chain.interval;
       node.link = chain.nodes[k - 1] ?? null;
-      node.r = -getAngle(place, target.pos);
+      node.r = getAngle(place, target.pos);
       node.dis = distance(place, target.pos);
       if (k === 0) {
         node.collide = monster.collides[0]!;

@@ -5,13 +5,14 @@ import { MonsterState } from "../components/MonsterState";
 import { MonsterSp } from "./MonsterSp";
 
 const SMOKE = 10005;
+const WALK = 4;
 /** Track of each animation that plays once. */
 const TRACKS: Partial<Record<MonsterState, number>> = {
   [MonsterState.still]: 1,
   [MonsterState.in]: 1,
   [MonsterState.shoot]: 2,
   [MonsterState.shoot2]: 3,
-  [MonsterState.walk]: 4,
+  [MonsterState.walk]: WALK,
   [MonsterState.zhong]: 5,
 };
 
@@ -19,6 +20,14 @@ const TRACKS: Partial<Record<MonsterState, number>> = {
 export class EagleManBoss extends MonsterSp {
   static {
     register(EagleManBoss, "EagleManBoss");
+  }
+
+  /** Which hands he shows: 1 both, 2 no left one, 3 no right one, 4 none. */
+  private hands = 1;
+
+  protected override onInit(): void {
+    super.onInit();
+    this.hands = 1;
   }
 
   /** His entrance pauses the battle and is there to be seen. */
@@ -29,16 +38,19 @@ export class EagleManBoss extends MonsterSp {
   protected override updateState(comp: MonsterComponent): void {
     const isNew = comp.state !== this.state && !this.isLoad;
     super.updateState(comp);
-    const eagle = isNew && comp.getCompoent(EagleManComponent);
+    const eagle = !this.isLoad && comp.getCompoent(EagleManComponent);
     if (!eagle) return;
-    if (comp.state === MonsterState.in) this.enter();
     const { leftHandIsBroke, rightHandIsBroke } = eagle;
-    const hands = 1 + (leftHandIsBroke ? 2 : 0) + (rightHandIsBroke ? 1 : 0);
+    const hands = 1 + (leftHandIsBroke ? 1 : 0) + (rightHandIsBroke ? 2 : 0);
     const withHands = (name: string) => name + (hands > 1 ? hands : "");
+    // A lost hand is gone at once, whatever he is doing.
+    const isMaimed = hands !== this.hands;
+    this.hands = hands;
+    if (isMaimed || (isNew && comp.state === MonsterState.idle)) this.sp.setAnimation(1, withHands("idle"));
+    if (!isNew) return;
+    if (comp.state === MonsterState.in) this.enter();
     const track = TRACKS[comp.state];
-    if (comp.state === MonsterState.idle) this.sp.setAnimation(1, withHands("idle"));
-    else if (comp.state === MonsterState.walk) this.sp.setAnimation(track!, withHands("walk"), false);
-    else if (track) this.sp.setAnimation(track, comp.state, false);
+    if (track) this.sp.setAnimation(track, track === WALK ? withHands("walk") : comp.state, false);
   }
 
   private enter(): void {

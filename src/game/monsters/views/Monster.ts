@@ -14,7 +14,8 @@ const RED = 0xff0000;
 /** Seconds in which a hit monster reddens, and rests from it. */
 const FLASH = 0.2;
 const WHITE = 0xffffff;
-const CYAN = 0x00ffff;
+/** Pale, so that the drawing under the ice stays legible. */
+const CYAN = 0xb4f2ff;
 const SLOWING = 1;
 const DEBRIS = 20001;
 const STARS = 20003;
