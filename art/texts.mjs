@@ -39,7 +39,7 @@ const WORDS = {
   },
   gameResultUI: {
     success_title: ["关卡胜利", "Victory", "Vitória", TITLE],
-    fail_title: ["挑战失败", "Defeat", "Derrota", TITLE],
+    fail_title: ["挑战失败", "Defeat", "Derrota", { ...TITLE, hue: "blue" }],
     lbl_rewardMul2: ["双倍领取", "2x Reward", "Prêmio 2x", { size: 44, hue: "yellow" }],
     lbl_rewardMul3: ["三倍领取", "3x Reward", "Prêmio 3x", { size: 44, hue: "yellow" }],
   },

@@ -56,7 +56,7 @@ const dialog = () =>
 const toasts = () =>
   node(
     "toast",
-    { y: 150 },
+    { y: -310 },
     [part(ToastUI)],
     [
       node("list"),

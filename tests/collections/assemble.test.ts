@@ -119,6 +119,18 @@ test("the tentacle on loan is offered again until it was taken", async () => {
   expect(game.node("assemble/view/culturn_room/curTrench").children).toHaveLength(3);
 });
 
+test("gold that was won flies to the bar, which ends at what the player has", async () => {
+  await open({ coin: 1000 });
+  const { event } = game.vq;
+  event.trigger(event.events.addGoldAni, 101, 3);
+  const shown = () => Number(game.node("assemble/view/topNode/goldNode/coin").need(Label).string);
+  await game.run(0.8);
+  expect(shown()).toBe(697);
+  expect(game.node("assemble/view/goldAni/lbl_goldAniCount").need(Label).string).toBe("+303");
+  await game.run(1.5);
+  expect(shown()).toBe(1000);
+});
+
 test("the lesson buys a tentacle, replaces one and ends at the map", async () => {
   const game = await startLobby(savedGame({ UserData: { coin: 100, guides: { guidePlay: true } } }));
   const { vq, GameManager, engine } = game;

@@ -51,11 +51,12 @@ test("messages rise, fade and are used again; the plate follows long texts", asy
   vq.ui.UImodel.showToast("短");
   await run.pass(0.5);
   vq.ui.UImodel.showToast("一二三四五六七八九十一二三四五六七八九十");
+  await run.pass(0.4);
   const [first, second] = list.children;
-  expect(first!.y - second!.y).toBeCloseTo(50, 0);
+  expect(first!.y - second!.y, "the older one makes room").toBeGreaterThan(60);
   expect(first!.get("bg").width).toBe(500);
   expect(second!.get("bg").width).toBe(second!.get("msg").width + 50);
-  await run.pass(1.6);
+  await run.pass(1.2);
   expect(list.children).toHaveLength(0);
   vq.ui.UImodel.showToast("再来");
   expect(list.children[0]).toBe(first);

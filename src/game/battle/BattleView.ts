@@ -6,8 +6,8 @@ import { MapControl } from "@/game/battle/map/MapControl";
 import type { GameResultData, StageConf } from "@/game/battle/records";
 import { Monster } from "@/game/monsters/views/Monster";
 import { PlayerControl } from "@/game/player/views/PlayerControl";
+import { battleMusic } from "@/game/services/AudioMgr";
 import { GameManager } from "@/game/services/GameManager";
-import { GameMode } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
@@ -29,9 +29,6 @@ const savedRecords = [
   UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE,
   UPLOAD_INDEX.UPLOAD_INDEX_DAILY,
 ];
-
-/** Sound ids of the table `audio`. */
-const music = { [GameMode.LAND]: 8, [GameMode.SEA]: 10 };
 
 /** The screen in which every stage is played. It steps the world and carries messages in and out of it. */
 export class BattleView extends UIView {
@@ -114,8 +111,7 @@ export class BattleView extends UIView {
     this.mapControl.initMap(this.levelConf, this);
     this.triggerEcsEvent(ECSEvents.GAME_INIT, this.levelConf);
     if (lentPet) vq.event.trigger(vq.event.events.ShowTemporaryPet, lentPet);
-    GameManager.AudioMgr.prepareBattle();
-    GameManager.AudioMgr.playBGM(music[this.levelConf.mode as GameMode]);
+    GameManager.AudioMgr.playBGM(battleMusic[this.levelConf.mode]);
     this.startGuides(stageId);
   }
 

@@ -44,7 +44,7 @@ definePrefab("res/prefab/view/permission", () =>
           }),
           paragraph(
             "lbl_after",
-            "，如您拒绝，将无法进入游戏。 点击同意即表示您已阅读完毕并同意上述政策和协议中的全部内容。",
+            "如您拒绝，将无法进入游戏。 点击同意即表示您已阅读完毕并同意上述政策和协议中的全部内容。",
             { ...line, y: -16, size: [640, 110] },
           ),
           toggle("toggle_btn", "check", { x: -250, y: -190 }),

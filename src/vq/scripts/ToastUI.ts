@@ -1,16 +1,25 @@
-import { Label, register, tween } from "@/engine";
+import { Label, register, type SceneNode, tween } from "@/engine";
 import { Component } from "./Component";
 import { NodePool } from "./NodePool";
 
-/** Short messages that rise and fade. */
+/** From one message to the next. */
+const ROW = 68;
+/** How far below its place a message appears. */
+const RISE = 40;
+/** How quickly messages move up; a higher number is quicker. */
+const HASTE = 12;
+
+/** Short messages. A new one appears at the bottom and pushes those before it up. */
 export class ToastUI extends Component {
   static {
     register(ToastUI, "ToastUI");
   }
   private pool!: NodePool;
+  private list!: SceneNode;
 
   protected override onAwake(): void {
     this.pool = new NodePool(this.node.get("item"));
+    this.list = this.node.get("list");
   }
 
   showToast(text: string): void {
@@ -19,17 +28,26 @@ export class ToastUI extends Component {
     message.string = text;
     const { width } = message.node;
     item.get("bg").width = width > 450 ? width + 50 : 500;
-    this.node.get("list").addChild(item);
+    this.list.addChild(item);
     item.stopActions();
-    item.setPosition(0, 0);
-    item.opacity = 255;
+    item.setPosition(0, -RISE);
+    item.opacity = 0;
     tween(item)
-      .to(1, { y: 100 }, "sineInOut")
+      .to(0.15, { opacity: 255 })
+      .delay(0.85)
       .to(0.5, { opacity: 0 })
       .call(() => {
         message.string = "";
         this.pool.put(item);
       })
       .start();
+  }
+
+  override update(dt: number): void {
+    const { children } = this.list;
+    for (const [i, item] of children.entries()) {
+      const place = (children.length - 1 - i) * ROW;
+      item.y += (place - item.y) * Math.min(1, HASTE * dt);
+    }
   }
 }

@@ -42,11 +42,12 @@ export class LoadInGame extends UIView {
   }
 
   private async prepare(stageId: number): Promise<void> {
-    const { loadManager, resManager } = GameManager;
+    const { AudioMgr, loadManager, resManager } = GameManager;
     const { mapPools } = resManager;
     this.val = 0.1;
     // Held while this screen stands, so that the octopus is whole when it rolls in.
     this.LoadAsset(octopusRigs(), "skeleton");
+    AudioMgr.prepareBattle(stageConf(stageId).mode);
     if (!mapPools.isInit) {
       await loadManager.loadBundle();
       await mapPools.LoadPoolConf("gameRes");

@@ -1,4 +1,4 @@
-import { definePrefab, Layout, node, part, type SceneNode } from "@/engine";
+import { definePrefab, Graphics, Layout, node, part, type SceneNode } from "@/engine";
 import { HomeOctopus } from "@/game/lobby/home/HomeOctopus";
 import { dim, fill, picture, text, textButton } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
@@ -60,12 +60,24 @@ const hearts = () =>
     ],
   );
 
+/** The plain way on beside an offer; it must still look like a button. */
+const outline = () =>
+  node("outline", { y: 6 }, [
+    (frame) => {
+      const graphics = frame.addComponent(Graphics);
+      const shape = [-120, -34, 240, 68] as const;
+      graphics.rect(...shape, { radius: 34, color: 0xd9f5c9 });
+      graphics.rect(...shape, { radius: 34, color: 0x2f9e2f, width: 5 });
+    },
+  ]);
+
 const getButton = (): SceneNode =>
   node(
     "btn_get",
     { size: [300, 92], y: -30 },
     [],
     [
+      outline(),
       picture("background", "res/texture/gameResultUI/btn_green", { size: [300, 101] }),
       text("txt", "领取", { y: 8, size: [240, 60], font: 42, edge: "green" }),
       picture("getLife", "heart-full", { x: 92, y: 10, scale: 0.7 }),

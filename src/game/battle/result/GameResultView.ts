@@ -1,10 +1,10 @@
-import { Label, register, type SceneNode, tween } from "@/engine";
+import { Label, register, type SceneNode, Sprite, tween } from "@/engine";
 import type { GameResultData } from "@/game/battle/records";
 import { payStage } from "@/game/battle/stage/unpaidStage";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
-import { wobble } from "@/ui";
+import { kit, wobble } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { UIView } from "@/vq/scripts/UIView";
@@ -16,7 +16,6 @@ import { rewardMultiplier } from "./rewardMultiplier";
 
 const folder = "texture/gameResultUI/";
 const PRIZE_X = 156;
-const COINS = 18;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -80,6 +79,7 @@ export class GameResultView extends UIView<"gameResult"> {
     const outcome = this.isWon ? "success" : "fail";
     this.LoadImage(icons.get("lab_ttile"), `${folder}${outcome}_title`);
     this.LoadImage(icons.get("success_head"), `${folder}${outcome}_head`);
+    icons.get("ribbon").need(Sprite).picture = kit(this.isWon ? "ribbon" : "ribbon-blue");
     for (const name of ["crown", "confetti"]) icons.get(name).active = this.isWon;
   }
 
@@ -99,7 +99,7 @@ export class GameResultView extends UIView<"gameResult"> {
     money.get("goldShow").x = -side;
     money.get("shellShow").x = side;
     if (!this.isWon) return;
-    GameManager.AudioMgr.playEffect(COINS, false);
+    GameManager.AudioMgr.playCoins();
     if (canGetDouble()) vq.adMgr.dotSendEvent("showView_", { overWinBtn: "1" });
     vq.adMgr.dotSendEvent("showView_", { overWin: "1" });
     this.showNativeAD("prefab/ad/resultItemNativeBanner");
@@ -116,6 +116,7 @@ export class GameResultView extends UIView<"gameResult"> {
     get.setPosition(0, -30);
     get.get("getLife").active = !isWon;
     get.get("background").active = !isTaught;
+    get.get("outline").active = isTaught;
     double.active = hand.active = false;
     if (!isTaught && !guideShowBanner) {
       get.y = -270;

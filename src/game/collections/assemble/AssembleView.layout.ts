@@ -280,8 +280,8 @@ definePrefab("res/prefab/view/assemble", () =>
         {},
         [part(GoldAni)],
         [
-          picture("icon", "res/texture/commonUI/gold", { x: -34, box: [30, 30] }),
-          text("lbl_goldAniCount", "0", { x: 20, size: [76, 30], font: 24, edge: "yellow" }),
+          picture("icon", "res/texture/commonUI/gold", { box: [62, 62] }),
+          text("lbl_goldAniCount", "0", { size: [300, 100], font: 84, edge: "yellow" }),
         ],
       ),
     ],

@@ -90,7 +90,7 @@ export class LoginView extends UIView {
   // ---- loading
 
   async loadRes(): Promise<void> {
-    const { dataManager, resManager, guideManager } = GameManager;
+    const { AudioMgr, dataManager, resManager, guideManager } = GameManager;
     this.checkNet();
     this.getOnlineParam();
     this.isOpenPermiss = GameManager.ws.wsconf.showPermiss;
@@ -101,6 +101,7 @@ export class LoginView extends UIView {
     this.report("userLoadRes", "LoadStart");
     await this.timed("BundleSuccess", "bundle", this.loadBundle());
     await this.timed("ConfSuccess", "conf", dataManager.loadConf());
+    AudioMgr.prepareLobby();
     vq.ui.isFinishGuide = guideManager.isFinish("guideStartGame");
     vq.ui.setInGameTime();
     this.val = 0.5;
@@ -120,6 +121,7 @@ export class LoginView extends UIView {
     const { AudioMgr, loadManager, resManager, dataManager } = GameManager;
     this.val = 0.7;
     await AudioMgr.reloadAudio();
+    AudioMgr.prepareBattle(dataManager.getConf("level").get(TUTORIAL)!.mode);
     this.report("newuserLoadRes", "LoadStart");
     if (!engine.assets.hasBundle("gameRes")) await loadManager.loadBundle();
     if (!resManager.mapPools.isInit) await resManager.mapPools.LoadPoolConf("gameRes");

@@ -47,9 +47,7 @@ export class Passerby extends StreetThing {
     if (this.curStatus === PasserbyStatus.Jump || this.isCollision || distance >= FRIGHT) return;
     this.isCollision = true;
     this.enter(PasserbyStatus.Run);
-    for (let i = 0; i < 3; i++) {
-      GameManager.AudioMgr.playQuietly(SCREAMS[Math.floor(engine.random() * SCREAMS.length)]!, LOUDNESS);
-    }
+    GameManager.AudioMgr.playQuietly(SCREAMS[Math.floor(engine.random() * SCREAMS.length)]!, LOUDNESS);
     this.node.stopActions();
     tween(this.node).by(2, { x: 400 }).by(3, { x: 800, y: -375 }).start();
   }

@@ -5,11 +5,14 @@ import type { PropRow } from "@/game/services/rows/shopRows";
 import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { itemPicture } from "../items/itemLook";
+import { itemLook, itemPicture } from "../items/itemLook";
 import { watchForChests } from "./watchForChests";
 
-const COINS = 18;
 const folder = "texture/boxReward/";
+/** Seconds in which a chest rattles before it opens. */
+const RATTLE = 0.4;
+/** Seconds for which the prize is shown large. */
+const SHOWN = 0.9;
 /** The item comes up out of the chest. */
 const RISE = { from: -6, to: 10, seconds: 0.2 };
 
@@ -23,6 +26,8 @@ export class BoxItem extends Component {
   curIndex = 0;
   /** Openings that the visit's video brings. */
   adTimes = 0;
+  /** What was in it can be seen. */
+  private isRevealed = false;
   /** A thing for good is not counted. */
   private isCounted = true;
 
@@ -35,9 +40,8 @@ export class BoxItem extends Component {
     this.curIndex = index;
     this.adTimes = adTimes;
     const { node } = this;
-    const isOpen = this.boxState === 1;
-    node.get("icon").active = isOpen;
-    node.get("num").active = isOpen && this.isCounted;
+    node.get("icon").active = this.isRevealed;
+    node.get("num").active = this.isRevealed && this.isCounted;
     node.get("video").active = this.offersVideo;
   }
 
@@ -58,16 +62,49 @@ export class BoxItem extends Component {
     const found = GameManager.boxRewardManager.openChest();
     if (!found) return;
     this.boxState = 1;
-    this.showOpen();
-    this.showItem(found.item, found.count);
     vq.event.trigger(`ClickBoxItem${this.curIndex + 1}`);
+    this.rattle(() => {
+      this.isRevealed = true;
+      this.showOpen();
+      this.showItem(found.item, found.count);
+      this.showLarge(found.item, found.count);
+    });
+  }
+
+  private rattle(then: () => void): void {
+    const shake = RATTLE / 8;
+    const shiver = tween(this.node).to(shake, { angle: 5 }).to(shake, { angle: -5 });
+    tween(this.node.get("chest")).to(RATTLE, { scaleX: 0.92, scaleY: 1.08 }, "sineIn").start();
+    tween(this.node).repeat(3, shiver).to(shake, { angle: 3 }).to(shake, { angle: 0 }).call(then).start();
+  }
+
+  /** The prize with its name above all chests, before it settles in its own. */
+  private showLarge({ type, id }: PropRow, count: number): void {
+    const prize = this.node.get("prize");
+    const chests = this.node.parent!;
+    const { icon, label } = itemLook({ type, id, count });
+    prize.get("name").need(Label).string = label;
+    this.LoadImage(prize.get("icon"), icon);
+    const { x, y } = this.node;
+    const place = { x: x * 0.85, y: y + 40 };
+    chests.parent!.get("prizes").addChild(prize);
+    Object.assign(prize, { x, y, scale: 0.2, opacity: 255, active: true });
+    tween(prize)
+      .to(0.25, { ...place, scale: 1 }, "backOut")
+      .delay(SHOWN - 0.25)
+      .to(0.2, { x, y, scale: 0.2, opacity: 0 }, "sineIn")
+      .call(() => {
+        prize.active = false;
+        this.node.addChild(prize);
+      })
+      .start();
   }
 
   private showOpen(): void {
     const { node } = this;
     this.LoadImage(node.get("chest"), `${folder}box_open`);
     node.get("light").active = node.get("flag").active = true;
-    GameManager.AudioMgr.playEffect(COINS, false);
+    GameManager.AudioMgr.playCoins();
     cheer(node.get("stars"));
     const chest = node.get("chest");
     chest.stopActions();

@@ -38,6 +38,16 @@ definePrefab("res/prefab/component/boxItem", () =>
       text("uses", "次", { x: 36, y: -43, size: [34, 30], font: 22, edge: "yellow", active: false }),
       picture("badge", "", { y: -43, active: false, parts: [part(LanguageTexture)] }),
       picture("video", "video-badge", { y: -30, active: false }),
+      node(
+        "prize",
+        { active: false },
+        [],
+        [
+          picture("rays", "rays", { scale: 0.62 }),
+          picture("icon", "", { box: [190, 190] }),
+          text("name", "", { y: -112, size: [360, 56], font: 42, edge: "yellow" }),
+        ],
+      ),
     ],
   ),
 );
@@ -110,6 +120,7 @@ definePrefab("res/prefab/view/boxReward", () =>
         parts: [part(NodeAni, { curAniType: AniType.Ficker1 })],
       }),
       node("itemLayout"),
+      node("prizes"),
       ribbon("title", "首领宝箱", { y: 312, width: 462, font: 48 }),
       mayBringList(),
       openingsLeft(),

@@ -65,6 +65,7 @@ export class GetRewardView extends UIView<"getReward"> {
     this.frame.get("ad").active = this.buttons.get("btn_ad").active = false;
     this.fillSlots();
     this.arrange();
+    GameManager.AudioMgr.playCoins();
   }
 
   private fillSlots(): void {

@@ -51,6 +51,7 @@ export class RewardView extends UIView<"rewardView"> {
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { getReward: "1" });
     this.fill(rewards);
+    GameManager.AudioMgr.playCoins();
     this.target = equipTarget(rewards);
     this.view.get("lbl_tip").active = Boolean(showTips);
     this.view.get("btnLayout/btn_equip").active = this.target !== null && !hideEquip;
