@@ -173,7 +173,10 @@ export function names(list) {
     room: { "res/screen/room": { backdrop: backdrop("room") } },
     tips: { "res/texture/loadinGame": same(["img0", "img1", "img2"], (name) => `ui/tips/${name}`) },
     plates: {
-      "res/texture/sign": { item_bg0: kit("card-common"), item_bg2: kit("card-legend") },
+      "res/texture/sign": {
+        item_bg0: { same: "res/screen/sign-in/card" },
+        item_bg2: { same: "res/screen/sign-in/today" },
+      },
       "res/texture/limitSignIn": { item_bg: kit("card-rare"), item_bg1: kit("card-legend") },
       "res/texture/rank": { bj: kit("slot-common"), item_bg: kit("well"), my_bg: kit("card-legend") },
       "res/texture/gift": {

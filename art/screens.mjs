@@ -37,6 +37,10 @@ export const SCREENS = {
       button: { ids: ["btn-draw"], without: ["text", "lbl-layout"] },
     },
   },
+  "sign-in": {
+    file: "ui/sign-in",
+    pieces: { card: { ids: ["card4"] }, today: { ids: ["card3"] }, grand: { ids: ["card6"] }, light: soft, veil: { ids: ["veil0"] } },
+  },
   reward: { file: "ui/reward", pieces: { light: { ...soft, ...round(667, 366, 765) }, band: soft, confetti: soft } },
   store: {
     file: "ui/store",

@@ -10,7 +10,10 @@ const BUTTON = { size: 32, hue: "green" };
 
 const days = (before) =>
   Object.fromEntries(
-    [1, 2, 3, 4, 5, 6, 7].map((day) => [before + day, [`第${day}天`, `Day ${day}`, `Dia ${day}`, SMALL]]),
+    [1, 2, 3, 4, 5, 6, 7].map((day) => [
+      before + day,
+      [`第${day}天`, `Day ${day}`, `Dia ${day}`, { ...SMALL, hue: day === 7 ? "coral" : "blue" }],
+    ]),
   );
 
 /** Folder of the plain path, then the words. */
@@ -61,8 +64,8 @@ const WORDS = {
     lbl_watch: ["观看", "Watch", "Assistir", BUTTON],
   },
   sign: {
-    again: ["再领一次", "Claim again", "Pegar de novo", BUTTON],
-    double_rec: ["双倍领取", "2x Reward", "Prêmio 2x", BUTTON],
+    again: ["再领一次", "Claim again", "Pegar de novo", { size: 44, hue: "yellow" }],
+    double_rec: ["双倍领取", "2x Reward", "Prêmio 2x", { size: 44, hue: "yellow" }],
     ...days("sign_"),
   },
   limitSignIn: days(""),

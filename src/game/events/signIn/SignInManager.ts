@@ -1,10 +1,27 @@
+import { engine } from "@/engine";
+import { grantRewardList } from "@/game/rewards/items/grantRewardList";
+import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { LotteryType, PROPTYPE } from "@/game/services/gameData";
 import type { SignRow } from "@/game/services/rows/lobbyRows";
+import { vq } from "@/vq/scripts/vq";
 
 export type SignDay = SignRow["sign"][number];
 export type SignReward = SignDay["reward"][number];
+
+/** How far the player has come today. */
+export enum SignState {
+  Open = 0,
+  /** Claimed once; a video brings the same again. */
+  Claimed = 1,
+  Done = 2,
+}
+
+export const CYCLE = 7;
+const SINGLE = [PROPTYPE.PET, PROPTYPE.CLAW_SKIN, PROPTYPE.HEAD_SKIN];
+/** The super-model event's task for days in a row. */
+const DAYS_TASK = 1;
 
 /** What the daily sign-in pays. */
 export class SignInManager {
@@ -18,10 +35,14 @@ export class SignInManager {
     return cycles[Math.min(GameManager.userManager.signCircle, cycles.length - 1)];
   }
 
-  getTodayInfo(): SignReward {
+  /** Days before this one are claimed; after today's last claim it is tomorrow's. */
+  get dayIndex(): number {
     const { signCount, todayStatusState } = GameManager.userManager;
-    const day = signCount - (todayStatusState === 1 ? 1 : 0);
-    return this.choose(this.getCfg().sign[Math.min(Math.max(day, 0), 6)]);
+    return signCount - (todayStatusState === SignState.Claimed ? 1 : 0);
+  }
+
+  getTodayInfo(): SignReward {
+    return this.choose(this.getCfg().sign[Math.min(Math.max(this.dayIndex, 0), CYCLE - 1)]);
   }
 
   /** Of several rewards the first that the player lacks, else the last. */
@@ -43,5 +64,50 @@ export class SignInManager {
       default:
         return false;
     }
+  }
+
+  /** Nobody needs a pet or a skin twice. */
+  get canDouble(): boolean {
+    return !SINGLE.includes(this.getTodayInfo().type);
+  }
+
+  /** After the seventh day the next cycle begins, on a later day. */
+  turnCycle(): void {
+    const { userManager } = GameManager;
+    if (userManager.signCount < CYCLE || userManager.todayStatusState !== SignState.Open) return;
+    userManager.signCircle++;
+    userManager.signCount = 0;
+  }
+
+  /** Pays today's reward, for a first claim with a video twice. Answers what was granted, if there was anything left. */
+  claim(withVideo: boolean): RewardEntry | null {
+    const { userManager } = GameManager;
+    const state = userManager.todayStatusState;
+    if (state === SignState.Done || (state === SignState.Claimed && !withVideo)) return null;
+    const { type, propId = 0, count } = this.getTodayInfo();
+    const isDoubled = state === SignState.Open && withVideo && this.canDouble;
+    const entry = { type, id: propId, count: isDoubled ? 2 * count : count };
+    grantRewardList([entry], { source: "sign", reason: "sign" });
+    if (state === SignState.Open) {
+      userManager.signCount++;
+      this.advanceEvents();
+    }
+    userManager.todayStatusState = withVideo || type === PROPTYPE.PET ? SignState.Done : SignState.Claimed;
+    userManager.lastTime = engine.now();
+    return entry;
+  }
+
+  /** The day's first claim counts for the events that run. */
+  private advanceEvents(): void {
+    const { activityMgr, taskMgr, dataManager, superModelManager, userManager } = GameManager;
+    const { dragonBoatMgr, capsuleToysMgr } = activityMgr;
+    if (dragonBoatMgr.activitySwitch) taskMgr.changeSchedule(LotteryType.SIGN, 1);
+    if (capsuleToysMgr.activitySwitch) capsuleToysMgr.changeSchedule(LotteryType.SIGN, 1);
+    if (!superModelManager.isInActivites) return;
+    const { schedule } = superModelManager.getTaskDataByIndex(DAYS_TASK);
+    if (schedule >= Number(dataManager.getConf("superModesConfig").get(DAYS_TASK)?.name)) return;
+    const { lastTime } = userManager;
+    const isInRow = !lastTime || vq.MathDirDay(lastTime, engine.now()) <= 1;
+    superModelManager.changeSchedule(DAYS_TASK, isInRow ? schedule + 1 : 1);
   }
 }
