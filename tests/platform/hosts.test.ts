@@ -14,14 +14,18 @@ interface Host {
   stop?(ad: FakeHost): void;
 }
 
-const hosts: Host[] = [{ host: "wx" }, { host: "tt" }];
+const hosts: Host[] = [{ host: "wx" }, { host: "qq" }, { host: "tt" }];
 
 test.each(hosts)(
   "the game runs on $host: home, a revived octopus, a rewarded video",
   async (row) => {
     const { host, end = (ad) => ad.fire("close", { isEnded: true }), stop = (ad) => ad.fire("close") } = row;
     const hostObject = fakeHost();
-    const game = await startGame({ host, hostObject, storage: savedGame() });
+    const game = await startGame({
+      host,
+      hostObject,
+      storage: savedGame({ UserData: { permission: true } }),
+    });
     const { vq } = game;
     await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
     // The facade prepares advertisements some seconds after the start.

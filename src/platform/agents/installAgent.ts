@@ -3,7 +3,7 @@ import type { AdAgentBase } from "../AdAgentBase";
 import { Admanager } from "../Admanager";
 import { PLATFORMS_TYPE } from "../platformTypes";
 
-const { PLATFORMS_TYPE_WX: WX, PLATFORMS_TYPE_TT: TT } = PLATFORMS_TYPE;
+const { PLATFORMS_TYPE_WX: WX, PLATFORMS_TYPE_QQ: QQ, PLATFORMS_TYPE_TT: TT } = PLATFORMS_TYPE;
 
 interface Edition {
   type: PLATFORMS_TYPE;
@@ -15,7 +15,7 @@ interface Edition {
 /** The hosts for which the game can be published, each with its code in a file that only it loads. */
 export const editions = {
   wx: { type: WX, object: "wx", agent: async () => (await import("./AdAgentWx")).AdAgentWx },
-  // qq: { type: QQ, object: "qq", agent: async () => (await import("./AdAgentQQ")).AdAgentQQ },
+  qq: { type: QQ, object: "qq", agent: async () => (await import("./AdAgentQQ")).AdAgentQQ },
   tt: { type: TT, object: "tt", agent: async () => (await import("./AdAgentTT")).AdAgentTT },
 } satisfies Record<string, Edition>;
 

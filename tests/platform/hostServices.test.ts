@@ -1,0 +1,58 @@
+import { expect, test, vi } from "vitest";
+import type { HostName } from "@/platform/agents/installAgent";
+import { fakeHost } from "@/testing/fakeHost";
+import { startGame } from "@/testing/headless";
+import { savedGame } from "@/testing/savedGame";
+import { vq } from "@/vq/scripts/vq";
+
+/** A host's function that succeeds at once. */
+const succeeds = (answer?: unknown) => (options: { success(answer?: unknown): void }) =>
+  options.success(answer);
+const fails = (error?: unknown) => (options: { fail(error?: unknown): void }) => options.fail(error);
+
+test.each<{ host: HostName; call: string }>([
+  { host: "tt", call: "addShortcut" },
+  { host: "qq", call: "saveAppToDesktop" },
+])("a touch on its button saves a shortcut on $host, and is paid once", async ({ host, call }) => {
+  const hostObject = fakeHost({ [call]: succeeds() });
+  const game = await startGame({ host, hostObject, storage: savedGame({ UserData: { permission: true } }) });
+  await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
+  await game.run(1);
+  const { coin } = game.GameManager.userManager.UserData;
+  let button = game.node("home/view");
+  button.walk((node) => {
+    if (node.name === "btn_addShortcut") button = node;
+  });
+  button.active = true;
+  const bounds = button.worldBounds();
+  const { x, y } = game.engine.screen.toFrame(bounds.x + bounds.width / 2, bounds.y + bounds.height / 2);
+  for (const clientX of [x, x + 300, x]) {
+    if (clientX === x) button.emit("touch-start");
+    hostObject.fire("touchEnd", { changedTouches: [{ clientX, clientY: y }] });
+    game.sleep(3000);
+  }
+  await game.run(1);
+  expect(hostObject.calls.filter(([name]) => name === call)).toHaveLength(1);
+  expect(game.GameManager.userManager.UserData.coin).toBe(coin + 1000);
+});
+
+test.each([
+  { session: succeeds(), login: undefined, pay: succeeds(), paid: [[0]], failed: [] },
+  { session: fails(), login: succeeds({ code: "c" }), pay: fails("poor"), paid: [], failed: [["poor"]] },
+  { session: fails(), login: succeeds({}), pay: succeeds(), paid: [], failed: [[]] },
+  { session: succeeds(), login: undefined, pay: undefined, paid: [], failed: [[]] },
+])("a payment is answered once: $paid $failed", async ({ session, login, pay, ...expected }) => {
+  const hostObject = fakeHost({ checkSession: session, login, requestGamePayment: pay });
+  await startGame({ host: "tt", hostObject, screens: false });
+  const [paid, failed] = [vi.fn(), vi.fn()];
+  vq.adMgr.requestMidasPayment(6, paid, failed, { customId: 3 });
+  expect([paid.mock.calls, failed.mock.calls]).toEqual([expected.paid, expected.failed]);
+});
+
+test("a launch tells who shared the game, however its link was written", async () => {
+  const launch = { query: { shareID: "a%20b", broken: "100%" }, scene: 1089 };
+  const hostObject = fakeHost({ getLaunchOptionsSync: () => launch });
+  await startGame({ host: "wx", hostObject, screens: false });
+  expect(vq.adMgr.getQueryParams()).toEqual({ shareID: "a b", broken: "100%" });
+  expect(vq.adMgr.enterScene).toBe("1089");
+});
