@@ -256,7 +256,10 @@ export class Admanager extends HostGate {
   showAppBoxAd(): Promise<unknown> {
     vq.log("Admanager showAppBoxAd");
     const box = this.isQQ && this.curAdAgent?.showAppBoxAd();
-    return box ? Promise.resolve(box) : new Promise(() => {});
+    if (!box) return new Promise(() => {});
+    // The agent has told the player already, and few callers wait.
+    box.catch((error) => vq.log(error));
+    return box;
   }
 
   // Sharing
