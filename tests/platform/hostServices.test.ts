@@ -56,3 +56,16 @@ test("a launch tells who shared the game, however its link was written", async (
   expect(vq.adMgr.getQueryParams()).toEqual({ shareID: "a b", broken: "100%" });
   expect(vq.adMgr.enterScene).toBe("1089");
 });
+
+test.each([
+  { answer: "accept", heard: [[true]], subscribed: true },
+  { answer: "reject", heard: [[false]], subscribed: false },
+])("the host's $answer of a subscription is told once", async ({ answer, heard, subscribed }) => {
+  const subscribeAppMsg = ({ tmplIds: [id], success }: { tmplIds: string[]; success(to: object): void }) =>
+    success({ [id]: answer });
+  await startGame({ host: "qq", hostObject: fakeHost({ subscribeAppMsg }), screens: false });
+  const done = vi.fn();
+  vq.adMgr.requestSubscribeSystemMessage(done);
+  expect(done.mock.calls).toEqual(heard);
+  expect(vq.common.isSubscribe).toBe(subscribed);
+});
