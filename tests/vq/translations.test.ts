@@ -11,12 +11,13 @@ const untranslated = new Set([
   "日",
   "VorrelSDK -> 请先初始化SDK！",
   "ai剩余血量： ",
-  // What an agent tells its caller of a video.
+  // What agents tell their callers of advertisements.
   "视频播放完成。",
   "视频未播放完成。",
   "加载视频失败。",
   "创建视频组件失败。",
   "RewardedVideo创建失败",
+  "AppBoxAd创建失败",
   "创建或加载失败",
   "版本不支持",
   "关卡完成",
