@@ -82,6 +82,11 @@ it("offers a life to those who have none, warns, and begins the run anew", async
   await game.touch("resetLevelTip/view/bgFrame/btn/btn_confirm");
   await game.run(0.1);
   expect([user().coin, user().LifeCount]).toEqual([200, GameManager.userManager.curMaxLife]);
+  // The store's limited offers make the next run easier.
+  await game.until(() => vq.ui.isShowing(vq.ui.views.storeView));
+  await game.run(1);
+  expect(game.node("storeView/view/limitList").activeInHierarchy).toBe(true);
+  expect(vq.ui.isShowing(vq.ui.views.gameResult)).toBe(false);
 });
 
 it("draws three powers of different kinds", () => {

@@ -15,8 +15,14 @@ import { moneyText } from "./moneyText";
 const IN_FRONT = 10;
 const A_ROW = 3;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    giftView: [packId: number];
+  }
+}
+
 /** One gift pack: what jumps out of its box, what else is in it, and the price. */
-export class GiftView extends UIView {
+export class GiftView extends UIView<"giftView"> {
   static {
     register(GiftView, "GiftView");
   }
