@@ -72,10 +72,8 @@ export class StoreItem extends Component {
     extra.active = Boolean(extraRewards?.length);
     node.get("img_icon").scale = extra.active ? 0.84 : 1;
     const text = (key: string) => LanguageManager.instance.getText(key);
-    extra.need(Label).string = joined(
-      text("额外赠送"),
-      `${this.extraCount}${text(isGold ? "金币" : "贝壳")}`,
-    );
+    const bonus = joined(String(this.extraCount), text(isGold ? "金币" : "贝壳"));
+    extra.need(Label).string = text("额外赠送") + bonus;
     const flag = node.get("doubleFlag");
     flag.active = isDouble === 0 && storeMgr.buyTimes(type, id) === 0;
     flag.get("lbl_double").need(Label).string = `+${this.amount}`;

@@ -75,9 +75,9 @@ definePrefab("res/prefab/component/storeItem", () => {
     ],
     [
       text("lbl_extra", "", { y: -29, size: [236, 28], font: 21, edge: "blue" }),
-      picture("doubleFlag", "res/screen/store-shells/flag", { x: 88, y: 62, scale: 1.12 }, [
-        text("txt", "首购双倍", { x: 5, y: 9, size: [78, 18], font: 15, edge: "red" }),
-        text("lbl_double", "", { x: 5, y: -7, size: [78, 22], font: 19, edge: "red" }),
+      picture("doubleFlag", "res/screen/store-shells/flag", { x: 78, y: 60, size: [142, 52] }, [
+        text("txt", "首购双倍", { x: 8, y: 10, size: [112, 22], font: 18, edge: "red" }),
+        text("lbl_double", "", { x: 8, y: -9, size: [112, 24], font: 21, edge: "red" }),
       ]),
     ],
   );
