@@ -32,6 +32,7 @@ async function start(): Promise<void> {
     await loop.renderer.pages.settled();
     document.body.classList.add("ready");
   });
+  engine.events.on("start-stuck", (isStuck: boolean) => document.body.classList.toggle("stuck", isStuck));
   Main.start(platform);
   loop.start();
 }

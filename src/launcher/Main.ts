@@ -9,6 +9,9 @@ import { vq } from "@/vq/scripts/vq";
 import { startScene } from "./startScene";
 import { UpdateManager } from "./UpdateManager";
 
+/** Milliseconds until a failed start is tried again. */
+const RETRY = 3500;
+
 /** Shows the start picture while the framework loads, then hands over to it. */
 export class Main extends BaseUI {
   static {
@@ -46,22 +49,33 @@ export class Main extends BaseUI {
   }
 
   private enterGame(): void {
-    const bg = this.node.get("bg");
-    tween(bg.get("logo")).to(2, { scale: 1.2 }).to(2, { scale: 1 }).forever().start();
+    tween(this.node.get("bg/logo")).to(2, { scale: 1.2 }).to(2, { scale: 1 }).forever().start();
+    this.loadFramework();
+  }
+
+  /** Nothing stands yet that could ask the player, so it is tried until it works; the page tells of it. */
+  private loadFramework(): void {
+    const fail = (error: Error | null) => {
+      console.warn("vq_root加载出错！", error);
+      engine.events.emit("start-stuck", true);
+      engine.clock.after(RETRY, () => this.loadFramework());
+    };
     engine.assets.loadBundle("vq", (failure) => {
       if (failure) {
-        console.error("vq包加载出错！", failure);
+        fail(failure);
         return;
       }
       engine.assets.load("vq", "prefab/Root", "prefab", (error, prefab) => {
-        if (!prefab || !isValid(this.node)) {
-          console.error("vq_root加载出错！", error);
+        if (!isValid(this.node)) return;
+        if (!prefab) {
+          fail(error);
           return;
         }
+        engine.events.emit("start-stuck", false);
         const root = prefab.data();
         if (this.instead) root.getComponent(VqRoot)?.destroy();
         this.node.addChild(root);
-        bg.active = false;
+        this.node.get("bg").active = false;
         this.instead?.();
       });
     });

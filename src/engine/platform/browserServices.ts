@@ -6,11 +6,15 @@ import { PageStorage } from "./PageStorage";
 import { request } from "./request";
 
 /** What the engine takes from a web page. */
-export function browserServices(fetcher: AssetFetcher, sound: SoundOutput): Services {
+export function browserServices(
+  fetcher: AssetFetcher,
+  sound: SoundOutput,
+  storage = new PageStorage(),
+): Services {
   return {
     now: () => Date.now(),
     random: () => Math.random(),
-    storage: new PageStorage(),
+    storage,
     http: request,
     fetcher,
     sound,

@@ -4,7 +4,9 @@ import { browserServices } from "./browserServices";
 import { Frame } from "./Frame";
 import { GameLoop } from "./GameLoop";
 import { listenToInput } from "./listenToInput";
+import { PageStorage } from "./PageStorage";
 import { SoundPlayer } from "./SoundPlayer";
+import { yieldToNewerWindow } from "./yieldToNewerWindow";
 
 export interface Page {
   engine: Engine;
@@ -21,11 +23,18 @@ export async function startPage(canvas: HTMLCanvasElement, pictureFolder: string
     dropPictures: (group: string) => renderer.pages.drop(group),
     openPicture: (group: string, url: string) => renderer.pages.open(group, url),
   };
-  const engine = createEngine(browserServices(fetcher, sound));
+  const storage = new PageStorage();
+  const engine = createEngine(browserServices(fetcher, sound, storage));
   renderer.show(engine);
   const frame = new Frame(canvas, renderer, engine);
   listenToInput(canvas, frame, engine, () => sound.unlock());
   engine.events.on("hide", () => sound.pause(true));
   engine.events.on("show", () => sound.pause(false));
-  return { engine, loop: new GameLoop(engine, renderer) };
+  const loop = new GameLoop(engine, renderer);
+  yieldToNewerWindow(storage, () => {
+    loop.hold();
+    sound.pause(true);
+    document.body.classList.add("elsewhere");
+  });
+  return { engine, loop };
 }

@@ -11,7 +11,15 @@ interface PendingEvent {
 }
 
 /** Without these the player would stand before nothing. */
-const essential: (keyof ViewConfig)[] = ["loading", "battle", "gameEnd", "gameResult", "assemble", "home"];
+const essential: (keyof ViewConfig)[] = [
+  "login",
+  "loading",
+  "battle",
+  "gameEnd",
+  "gameResult",
+  "assemble",
+  "home",
+];
 
 /** Opens, hides and closes the screens. They lie in "UIRoot" in the order in which they came. */
 export class UIManager {
