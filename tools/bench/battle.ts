@@ -1,11 +1,11 @@
 import type { BattleView } from "@/game/battle/BattleView";
 import type { GameManager as Manager } from "@/game/services/GameManager";
-import type { HeadlessGame } from "@/testing/headless";
-import { openBattle } from "@/testing/openBattle";
 import type { vq as Framework } from "@/vq/scripts/vq";
 import { bare } from "./scenes";
 
 const BUSY = 10406;
+/** Frames of a battle's beginning. */
+const BEGINNING = 180;
 const CLAWS = [1001, 1002, 1003, 1004, 1005, 1006, 1007, 1008];
 
 interface Console {
@@ -16,9 +16,30 @@ interface Console {
 
 const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1]!;
 
+/** Goes through the loading screen into a stage, and answers the longest frame of the battle's beginning. */
+async function enter(stageId: number): Promise<number> {
+  const { vq, GameManager, kelvask } = globalThis as unknown as Console;
+  const { customManager } = GameManager;
+  const { max, min } = customManager.multiSwitchByLevel(stageId);
+  customManager.curCustomLevel = max;
+  customManager.curLittleLevel = min - 1;
+  const { views } = vq.ui;
+  vq.ui.openUI(views.loading, undefined, undefined, stageId);
+  let longest = 0;
+  for (let left = BEGINNING; left > 0; ) {
+    await new Promise(requestAnimationFrame);
+    const start = performance.now();
+    kelvask.advance(1 / 60);
+    if (!vq.ui.isShowing(views.battle)) continue;
+    longest = Math.max(longest, performance.now() - start);
+    left--;
+  }
+  return longest;
+}
+
 /** Draws the busiest stage in the game's own page; script times of a frame in milliseconds. */
 export async function measureBattle(): Promise<
-  Record<"frame" | "world" | "bare" | "sprites" | "draws", number>
+  Record<"longest" | "frame" | "world" | "bare" | "sprites" | "draws", number>
 > {
   const { vq, GameManager, kelvask } = globalThis as unknown as Console;
   kelvask.hold();
@@ -46,7 +67,7 @@ export async function measureBattle(): Promise<
   UserData.clawsID = CLAWS;
   GameManager.gmManager.isOpenInvincible = true;
   for (const path of Object.keys(vq.ui.uiList)) vq.ui.closeUI(path);
-  await openBattle({ vq, GameManager, until } as unknown as HeadlessGame, BUSY);
+  const longest = await enter(BUSY);
   await kelvask.step(1200);
 
   const { ecs } = vq.ui.uiList[vq.ui.views.battle] as BattleView;
@@ -75,6 +96,7 @@ export async function measureBattle(): Promise<
   WebGL2RenderingContext.prototype.drawElements = drawElements;
   const sprites = Math.round(corners / 6 / frames.length);
   return {
+    longest,
     frame: middle(frames),
     world: middle(world),
     bare: await bare(sprites, sprites),

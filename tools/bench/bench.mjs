@@ -50,6 +50,7 @@ async function battle() {
   const found = await page.evaluate(() =>
     import("/tools/bench/battle.ts").then(({ measureBattle }) => measureBattle()),
   );
+  say("Battle: the longest frame of its first three seconds", ms(found.longest));
   say("Battle: a step of the world", `${ms(found.world)}, ${Math.round(1000 / found.world)} a second`);
   say("Battle: script time of a frame", ms(found.frame));
   say(`  the bare drawing library with as many sprites (${found.sprites})`, ms(found.bare));

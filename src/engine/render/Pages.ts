@@ -2,11 +2,14 @@ import { ImageSource, Texture } from "pixi.js";
 import { pictures } from "../assets/pictures";
 
 const KEEP = 3000;
+const FRAME = 16;
 
 /** The texture pages of the picture groups. A group comes when something shows it. */
 export class Pages {
   private ready = new Map<string, Texture[]>();
   private loading = new Map<string, Promise<void>>();
+  /** The last page on its way to the graphics card. */
+  private uploading = Promise.resolve();
   /** Groups that nobody has asked for since they were let go. */
   private unwanted = new Map<string, number>();
 
@@ -14,11 +17,13 @@ export class Pages {
    * @param folder where the pages lie
    * @param arrived called when a group's pictures can be shown
    * @param shown the groups that something still shows
+   * @param upload hands a page to the graphics card
    */
   constructor(
     private folder: string,
     private arrived: () => void,
     private shown: () => Set<string>,
+    private upload: (page: Texture) => void,
   ) {}
 
   /** A page's texture; nothing until it has arrived. */
@@ -59,9 +64,19 @@ export class Pages {
 
   private async fetch(group: string): Promise<void> {
     const pages = pictures.manifest.groups[group]?.pages ?? [];
-    const textures = await Promise.all(pages.map(({ file }) => fetchPage(this.addressOf(file), group)));
+    const textures = await Promise.all(pages.map(({ file }) => this.bring(this.addressOf(file), group)));
     this.ready.set(group, textures);
     this.arrived();
+  }
+
+  /** The card gets one page a frame. All that a new scene shows at once would hold its first picture up. */
+  private async bring(url: string, group: string): Promise<Texture> {
+    const page = await fetchPage(url, group);
+    this.uploading = this.uploading
+      .then(() => new Promise((frame) => setTimeout(frame, FRAME)))
+      .then(() => this.upload(page));
+    await this.uploading;
+    return page;
   }
 
   private addressOf(file: string): string {

@@ -28,6 +28,7 @@ export class Renderer {
       pictureFolder,
       () => this.mirror.picturesArrived(),
       () => this.shownGroups(),
+      (page) => pixi.texture.initSource(page.source),
     );
     this.glyphs = new Glyphs(() => this.mirror.lettersArrived());
     this.mirror = new Mirror(new Atlas(this.pages), this.glyphs);
