@@ -1,3 +1,4 @@
+import { vq } from "@/vq/scripts/vq";
 import type { VideoAnswer } from "../AdAgentBase";
 import type { HostAd } from "../hostAds";
 import { REWARDED_VIDEO_ERROR } from "../platformTypes";
@@ -24,15 +25,24 @@ export class QuickVideo extends HostVideo {
 
   protected override async play(ad: HostAd, answer: VideoAnswer): Promise<void> {
     try {
-      if (this.state.errCode === REFUSED) await ad.load();
-      await ad.show().catch(async () => {
-        await ad.load();
-        await ad.show();
-      });
+      if (this.state.errCode !== REFUSED && (await this.isShown(ad))) return;
+      await ad.load();
+      await ad.show();
       this.shown();
     } catch (error) {
       answer(VIDEO_LOAD_FAIL, messageOf(error));
     }
+  }
+
+  private async isShown(ad: HostAd): Promise<boolean> {
+    try {
+      await ad.show();
+    } catch (error) {
+      vq.log(error);
+      return false;
+    }
+    this.shown();
+    return true;
   }
 
   protected shown(): void {
