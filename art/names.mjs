@@ -105,8 +105,6 @@ export function names(list) {
         gold: "icons/img_gold",
         btn_green: { same: "res/kit/btn-green-l-normal" },
         wait_revive: { portrait: "heads/octohead", look: "dead", side: 260 },
-        success_head: { portrait: "heads/octohead", side: 260 },
-        fail_head: { portrait: "heads/octohead", look: "dead", side: 260 },
       },
       "res/texture/getUI": icons("debrisImg", "goldImg", "powerImg", "shellImg", "zongzi", "capsuleCoin"),
       "res/texture/sign": { gold: "icons/goldImg", power: "icons/powerImg", shell: "icons/shellImg" },

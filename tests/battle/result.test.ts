@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from "vitest";
+import { Skeleton } from "@/engine";
 import { drawPowers } from "@/game/battle/dialogs/powers";
 import type { GameResultData } from "@/game/battle/records";
 import { type HeadlessGame, startGame } from "@/testing/headless";
@@ -32,6 +33,16 @@ beforeEach(async () => {
   game.GameManager.customManager.curCustomLevel = 1;
   game.GameManager.customManager.curLittleLevel = 0;
 }, 60_000);
+
+it("shows the octopus as it is dressed, and how it feels", async () => {
+  game.GameManager.userManager.UserLevel.headSkinsArr = [[10002, 0, true, true, 0, 0, 1]];
+  const head = () => view("commonView/hero/octopus/octopusHead").need(Skeleton).data;
+  await show(won);
+  expect(head()).toBe("res/skeleton/doggie/doggie");
+  game.vq.ui.closeUI(game.vq.ui.views.gameResult);
+  await show({ ...won, status: 0 });
+  expect(head()).toBe("res/skeleton/failOctopus/octohead");
+});
 
 it("pays once, however often and wherever the player taps", async () => {
   await show(won);

@@ -1,5 +1,5 @@
 import { definePrefab, Graphics, Layout, node, part, type SceneNode } from "@/engine";
-import { HomeOctopus } from "@/game/lobby/home/HomeOctopus";
+import { dressedOctopus } from "@/game/collections/preview/dressedOctopus";
 import { dim, fill, picture, text, textButton } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
@@ -111,23 +111,16 @@ const hero = () => [
   }),
   picture("podium", "res/screen/result/podium", { x: HERO, y: -190 }),
   node(
-    "arms",
-    { x: HERO, y: -20, scale: 1.15, angle: 22.5 },
-    [part(HomeOctopus), part(NodeAni, { curAniType: AniType.UpDown })],
-    [node("Tentacle2"), node("Tentacle")],
+    "hero",
+    { x: HERO, y: -20, scale: 1.15 },
+    [part(NodeAni, { curAniType: AniType.UpDown })],
+    [dressedOctopus("octopus", { fewest: 8 }), picture("crown", "res/screen/result/crown")],
   ),
   node(
     "iconLayout",
     {},
     [],
     [
-      picture("success_head", "", {
-        x: HERO,
-        y: -20,
-        scale: 0.72,
-        parts: [part(NodeAni, { curAniType: AniType.UpDown })],
-      }),
-      picture("crown", "res/screen/result/crown", { x: HERO + 6, y: 86 }),
       picture("confetti", "res/screen/result/confetti"),
       picture("panel", "dialog", { x: PANEL, y: 10, size: [720, 500] }),
       picture("ribbon", "ribbon", { x: PANEL, y: 256, size: [600, 92], scale: 1.1 }),

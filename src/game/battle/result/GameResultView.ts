@@ -1,6 +1,7 @@
 import { Label, register, type SceneNode, Sprite, tween } from "@/engine";
 import type { GameResultData } from "@/game/battle/records";
 import { payStage } from "@/game/battle/stage/unpaidStage";
+import { HeadMood, OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
@@ -10,6 +11,7 @@ import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { isAssembleTaught, offerNoAds, openLimitShop, showGifts } from "./afterResult";
+import { crownHeight } from "./crownHeight";
 import { livesLeft } from "./HeartInfo";
 import { LifeOffer } from "./LifeOffer";
 import { rewardMultiplier } from "./rewardMultiplier";
@@ -78,9 +80,18 @@ export class GameResultView extends UIView<"gameResult"> {
     const icons = this.view.get("commonView/iconLayout");
     const outcome = this.isWon ? "success" : "fail";
     this.LoadImage(icons.get("lab_ttile"), `${folder}${outcome}_title`);
-    this.LoadImage(icons.get("success_head"), `${folder}${outcome}_head`);
     icons.get("ribbon").need(Sprite).picture = kit(this.isWon ? "ribbon" : "ribbon-blue");
-    for (const name of ["crown", "confetti"]) icons.get(name).active = this.isWon;
+    icons.get("confetti").active = this.isWon;
+    this.showHero();
+  }
+
+  private showHero(): void {
+    const hero = this.view.get("commonView/hero");
+    const head = hero.get("octopus/octopusHead").need(OctopusHeadSp);
+    head.setMood(this.isWon ? HeadMood.IDLE : HeadMood.FAIL);
+    const crown = hero.get("crown");
+    crown.y = crownHeight(head.getHeadName());
+    crown.active = this.isWon && crown.y > 0;
   }
 
   private showRewards(): void {

@@ -12,8 +12,7 @@ import { goldBar, shardBar, shellBar } from "@/game/lobby/bars/bars";
 import { BtnGift } from "@/game/lobby/buttons/BtnGift";
 import { BtnShop } from "@/game/lobby/buttons/BtnShop";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
-import { HomeOctopus } from "@/game/lobby/home/HomeOctopus";
-import { RIM } from "@/game/player/views/Claw.layout";
+import { RIM } from "@/game/player/views/Claw";
 import {
   paragraph,
   picture,
@@ -30,6 +29,7 @@ import {
   toggle,
 } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { OctopusClaws } from "../preview/OctopusClaws";
 import { PreviewClaw } from "../preview/PreviewClaw";
 import { arrangements } from "./arrangements";
 import { FRAME, GRID_GAP } from "./gridSizes";
@@ -54,7 +54,12 @@ const mirror = () =>
     [part(ModelCulturn)],
     [
       picture("mirror", `${art}mirror`, { scale: 0.94 }),
-      node("octopusArms", { scale: OCTOPUS }, [part(HomeOctopus)], [node("Tentacle2"), node("Tentacle")]),
+      node(
+        "octopusArms",
+        { scale: OCTOPUS },
+        [part(OctopusClaws, { layers: ["Tentacle", "Tentacle2"], fewest: 8 })],
+        [node("Tentacle2"), node("Tentacle")],
+      ),
       node(
         "octopusTrench",
         { scale: OCTOPUS },

@@ -1,10 +1,10 @@
 import { register, type SceneNode, Skeleton, tween } from "@/engine";
-import { HomeOctopus } from "@/game/lobby/home/HomeOctopus";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
+import { OctopusClaws } from "../preview/OctopusClaws";
 import { PreviewClaw } from "../preview/PreviewClaw";
 
 const PLAIN = -1;
@@ -27,7 +27,7 @@ export class ModelCulturn extends Component {
     event.add(event.events.modelClothShopInfo, this, this.refreshClaw);
     event.add(event.events.unWearClaw, this, this.refreshClaw);
     event.add(event.events.RefreshWearSkin, this, () => {
-      this.arms.need(HomeOctopus).dress();
+      this.arms.need(OctopusClaws).dress();
       this.showClaw(this.claw.active);
     });
   }

@@ -25,6 +25,11 @@ export class OctopusHeadSp extends Component {
     this.setHead();
   }
 
+  setMood(mood: HeadMood): void {
+    this.curAniDefaultType = mood;
+    this.setHead();
+  }
+
   setHead(done?: () => void): void {
     const name = this.getHeadName();
     const path =

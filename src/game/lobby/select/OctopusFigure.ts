@@ -13,14 +13,16 @@ export class OctopusFigure extends Component {
   /** Does it carry the tentacle on loan too? */
   hasLoan = true;
 
-  showClaws(): void {
+  /** Without a list, the player's own tentacles in their skins. */
+  showClaws(list?: readonly number[]): void {
     const { resManager, shopManager } = GameManager;
-    const claws = this.claws;
+    const claws = list ?? this.claws;
     fillList(this.node.get("octopusHand"), resManager.uiPool.getPool("octopHand")!, claws, (hand, id, i) => {
       hand.setPosition(0, 0);
       hand.angle = (i * 360) / claws.length + 180;
       const row = shopManager.clawConf.get(id);
-      if (row) this.LoadImage(hand.get("img"), `texture/shopProp/award_${wornClawSkin(id) || row.res}`);
+      const skin = list ? "" : wornClawSkin(id);
+      if (row) this.LoadImage(hand.get("img"), `texture/shopProp/award_${skin || row.res}`);
     });
   }
 

@@ -8,6 +8,8 @@ import type { ClawComponent } from "../components/ClawComponent";
 import { ClawState } from "../components/ClawState";
 import { clawRig } from "./rigs";
 
+/** The node turns about the middle of the head; the tentacle grows from its rim. */
+export const RIM = 50;
 const SPRAY = 20005;
 /** Values of a tentacle's `atkType`. */
 const LIGHT = 6;
@@ -145,10 +147,14 @@ export class Claw extends Component {
     this.endSpray();
     this.comp = null;
     this.effectControl = null;
-    this.node.scaleX = 1;
-    this.skeleton.node.angle = 0;
-    this.skeleton.onPass = null;
-    this.skeleton.data = "";
+    this.node.scale = 1;
+    const { skeleton } = this;
+    skeleton.node.stopActions();
+    skeleton.node.setPosition(0, RIM);
+    skeleton.node.scale = 1;
+    skeleton.node.angle = 0;
+    skeleton.onPass = null;
+    skeleton.data = "";
     this.ClearDynamicCache();
   }
 }
