@@ -55,7 +55,7 @@ export class Poser {
     }));
   }
 
-  /** Exchanges the picture of that file name; false when the rig has none. Null brings its own back. */
+  /** Exchanges the picture of that file name; false when the rig has none. Null brings its own back, an empty key shows none. */
   exchange(name: string, key: string | null): boolean {
     const parts = this.data.parts.filter(({ picture }) => picture.endsWith(`/${name}`));
     for (const part of parts) this.pictures[this.data.parts.indexOf(part)]!.picture = key ?? part.picture;
@@ -206,6 +206,7 @@ export class Poser {
       if (alpha <= 0.004) continue;
       const m = part.joint * 6;
       const one = this.pictures[i]!;
+      if (!one.picture) continue;
       one.a = matrices[m]!;
       one.b = matrices[m + 1]!;
       one.c = matrices[m + 2]!;

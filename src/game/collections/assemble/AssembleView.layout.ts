@@ -3,10 +3,10 @@ import {
   Button,
   definePrefab,
   Mask,
+  type NodeFields,
   node,
   type Part,
   part,
-  type SceneNode,
   Skeleton,
 } from "@/engine";
 import { goldBar, shellBar } from "@/game/lobby/bars/bars";
@@ -24,73 +24,59 @@ import { RedPointType } from "@/game/lobby/buttons/RedPointManager";
 import { Claw } from "@/game/player/views/Claw";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { paragraph, picture, pictureButton, redDot, roundButton, screen, stars, stick, text } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { OctopusHeadSp } from "../preview/OctopusHeadSp";
 import { shopPanel } from "../shop/panel";
-import { CELL } from "../shop/ShopItem.layout";
 import { AssembleView } from "./AssembleView";
 import { ClawRing } from "./ClawRing";
 import { GoldAni } from "./GoldAni";
 import { PetYard } from "./PetYard";
-import { SLOT_ANGLE, SLOTS } from "./ringAngles";
+import { SLOTS } from "./ringAngles";
 import { TempClawComp } from "./TempClawComp";
 
 const art = "res/screen/assemble/";
-/** From the octopus's middle to that of the places around it. */
-const RADIUS = 249;
-/** The longest tentacle just fits into the window. */
-const OCTOPUS = 0.94;
-const RING = 564;
+/** As wide as the window. */
+const RING: [number, number] = [556, 556];
 
-const place = (_: unknown, slot: number): SceneNode => {
-  const angle = (slot * SLOT_ANGLE * Math.PI) / 180;
-  return picture(`trenchSelect${slot + 1}`, "slot-empty", {
-    x: -Math.sin(angle) * RADIUS,
-    y: Math.cos(angle) * RADIUS,
-    parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
-  });
-};
+const hidden = (name: string, fields: NodeFields = {}) => picture(name, "", { active: false, ...fields });
+const several = (count: number, name: string, fields?: NodeFields) =>
+  Array.from({ length: count }, (_, i) => hidden(`${name}${i + 1}`, fields));
 
 const addButton = () =>
-  pictureButton("btn_AddTentacle", "square-yellow", { x: -254, y: 258, size: [132, 126] }, [
-    picture("img", "res/texture/shopProp/award_tentacle", { y: 24, box: [62, 62] }),
-    picture("plus", "round-plus", { x: 52, y: 50, scale: 0.46 }),
-    picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -38, y: -28, box: [30, 30] }),
-    text("lbl_money", "50", { x: 14, y: -28, size: [78, 32], font: 26, edge: "yellow" }),
-    paragraph("isFullTip", "触手已满", { y: -26, size: [118, 46], font: 22, edge: "yellow" }),
-    paragraph("lbl_name", "章鱼手", {
-      y: -88,
-      size: [136, 56],
-      font: 24,
-      lineHeight: 25,
-      valign: "top",
-      edge: "blue",
-    }),
+  pictureButton("btn_AddTentacle", "square-yellow", { x: -260, y: 257, size: [116, 138] }, [
+    picture("img", "res/texture/shopProp/award_tentacle", { y: 36, box: [62, 62] }),
+    picture("plus", "round-plus", { x: 40, y: 51, scale: 0.42 }),
+    picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -36, y: -42, box: [27, 27] }),
+    text("lbl_money", "50", { x: 14, y: -42, size: [72, 30], font: 24, edge: "yellow" }),
+    paragraph("isFullTip", "触手已满", { y: -28, size: [104, 62], font: 18, lineHeight: 20, edge: "grey" }),
+    paragraph("lbl_name", "章鱼手", { y: -10, size: [108, 40], font: 22, lineHeight: 20, edge: "yellow" }),
   ]);
 
+/** The octopus in its round window; from the back to the front. */
 const room = () =>
   node(
     "culturn_room",
-    { x: -345, y: -42, scale: 0.95 },
+    { x: -331, y: -39 },
     [part(ClawRing)],
     [
-      picture("porthole", `${art}porthole`, { y: -4 }),
-      picture("band", `${art}slot-ring`, { opacity: 150 }),
-      node("curTrench", { size: [RING / OCTOPUS, RING / OCTOPUS], scale: OCTOPUS }),
+      picture("window", "res/screen/workshop/window", { y: -21 }),
+      node("lights", {}, [], several(SLOTS + 1, "light", { anchor: [0.5, 1] })),
       node(
-        "octopusPart",
-        { scale: OCTOPUS },
+        "places",
+        {},
         [],
-        [node("octopusHead", {}, [part(Skeleton), part(OctopusHeadSp)])],
+        [node("free", {}, [], several(SLOTS, "free")), node("full", {}, [], several(SLOTS, "full"))],
       ),
+      node("curTrench", { size: RING }),
+      node("octopusPart", { scale: 0 }, [], [node("octopusHead", {}, [part(Skeleton), part(OctopusHeadSp)])]),
       stars("stars"),
-      node("petPoolNode", {}, [part(PetYard)]),
       node(
         "trenchBg",
-        { size: [RING, RING], active: false },
+        { size: RING, active: false },
         [],
-        [node("selects", {}, [], Array.from({ length: SLOTS }, place))],
+        [node("selects", {}, [], several(SLOTS, "trenchSelect"))],
       ),
+      hidden("loanSign"),
+      node("petPoolNode", { y: -210, scale: 0.55 }, [part(PetYard)]),
       addButton(),
     ],
   );
@@ -179,54 +165,41 @@ const condition = () => [
   ]),
 ];
 
-/** The tentacle on loan, as large as a cell of the shop. */
+/** The tentacle on loan. What it is called and does is said by the dialog that the card opens. */
 const loanCard = () =>
   picture(
     "btn_getTempClaw",
     "card-legend",
-    {
-      x: 432,
-      y: -66,
-      size: [CELL.width, CELL.height],
-      active: false,
-      parts: [part(Button), part(TempClawComp)],
-    },
+    { size: [140, 168], active: false, parts: [part(Button), part(TempClawComp)] },
     [
-      picture("headBg", "glow", { x: -78, y: 12, size: [130, 130] }, [picture("img", "", { box: [92, 92] })]),
+      picture("headBg", "glow", { y: 30, size: [130, 130] }, [picture("img", "", { box: [90, 90] })]),
       node(
         "info",
-        { x: 48 },
+        { y: -22 },
         [],
         [
-          node(
-            "propInfoNode",
-            { y: 52 },
-            [],
-            [
-              text("lbl_name", "", { size: [140, 32], font: 26, align: "left" }),
-              text("lbl_Lv", "", { active: false }),
-            ],
-          ),
+          node("propInfoNode", { active: false }, [], [text("lbl_name", ""), text("lbl_Lv", "")]),
           node(
             "hurt",
-            { y: 22 },
+            {},
             [],
             [
-              picture("sign", "damage", { x: -57, scale: 0.8 }),
-              text("lbl_hit", "", { x: 16, size: [112, 30], font: 25, align: "left", color: 0xd8362f }),
+              picture("sign", "damage", { x: -38 }),
+              text("lbl_hit", "", {
+                x: 18,
+                size: [84, 38],
+                font: 32,
+                align: "left",
+                color: 0xd8362f,
+              }),
             ],
           ),
-          node(
-            "des",
-            { y: -16 },
-            [],
-            [paragraph("lbl_desInfo", "", { size: [140, 44], font: 16, align: "left", color: 0x7a4b10 })],
-          ),
+          node("des", { active: false }, [], [text("lbl_desInfo", "")]),
         ],
       ),
-      picture("video", "btn-purple-s-normal", { y: -58, size: [150, 46] }, [
-        picture("icon", "res/texture/assembleUI/icon_video", { x: -40, y: 4, box: [30, 30] }),
-        text("txt", "领取", { x: 14, y: 4, size: [80, 32], font: 24, edge: "purple" }),
+      picture("video", "btn-purple-s-normal", { y: -72, size: [150, 62] }, [
+        picture("icon", "res/texture/assembleUI/icon_video", { x: -38, y: 4, box: [38, 38] }),
+        text("txt", "领取", { x: 20, y: 4, size: [78, 40], font: 30, edge: "purple" }),
       ]),
     ],
   );

@@ -26,8 +26,8 @@ const SECOND = 1000;
 /** The attribution service's code for an advertisement; a setting of a published build. */
 const AD_EVENT = "";
 /** Where the loan's card waits, in the place of a fourth cell, and where when that is taken. */
-const CARD_PLACE = { x: 432, y: -66, scale: 1 };
-const CARD_ASIDE = { x: -82, y: 236, scale: 0.6 };
+const CARD_PLACE = { x: 432, y: -66 };
+const CARD_ASIDE = { x: -78, y: 273 };
 const CELLS_BESIDE_CARD = 3;
 
 /** The workshop: the octopus with its tentacles, the weapon shop, and the way into the next stage. */

@@ -7,7 +7,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { Shop } from "../shop/Shop";
 import type { ClawRing } from "./ClawRing";
 import { buyPlainClaw, isCanAdd, replaceClaw } from "./clawTrade";
-import { clawNearest, shifted } from "./ringAngles";
+import { shifted } from "./ringAngles";
 
 /** What a touch on the ring does now. */
 export enum AssembleSelectState {
@@ -66,7 +66,9 @@ export class ClawPlacing {
     const { ring, preview } = this.stage;
     if (Math.hypot(touch.x - this.start.x, touch.y - this.start.y) > TAP) this.isMoved = true;
     this.isOnRing = ring.isOver(touch);
-    preview.angle = this.isOnRing ? turn(ring.angleOf(touch)) : 0;
+    const angle = this.isOnRing ? ring.angleOf(touch) : null;
+    preview.angle = angle === null ? 0 : turn(angle);
+    ring.aim(angle, this.curSelectStatus === AssembleSelectState.TRENCHSWITCH);
     this.showPreview(touch);
   }
 
@@ -182,8 +184,7 @@ export class ClawPlacing {
     if (this.curSelectStatus === AssembleSelectState.ADDNEW) {
       if (ring.checkPosIsInstall(angle)) this.addTrench(shifted(angle));
     } else if (this.curSelectStatus === AssembleSelectState.TRENCHSWITCH) {
-      const owned = GameManager.userManager.UserData.clawsID.length;
-      this.installClaw(clawNearest(ring.angles, owned, angle));
+      this.installClaw(ring.nearest(angle));
     }
   }
 

@@ -4,8 +4,6 @@ import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { AssPet } from "../preview/AssPet";
 
-/** The ground below the octopus's middle. */
-const GROUND = -150;
 const FLIGHT = 1.2;
 
 /** The equipped pets, walking below the octopus. */
@@ -33,7 +31,7 @@ export class PetYard extends Component {
       if (petId) {
         if (!pet) {
           pet = this.pets[slot] = pool.get();
-          pet.setPosition(0, GROUND);
+          pet.setPosition(0, 0);
           this.node.addChild(pet);
         }
         pet.active = true;
@@ -56,7 +54,7 @@ export class PetYard extends Component {
     if (walker) walker.active = false;
     const body = flyer.get("body").need(Skeleton);
     const start = space.toLocal(from.worldPosition);
-    const goal = space.toLocal(this.node.toWorld({ x: 0, y: GROUND }));
+    const goal = space.toLocal(this.node.worldPosition);
     flyer.stopActions();
     flyer.setPosition(start.x, start.y);
     flyer.scaleX = start.x > goal.x ? -1 : 1;

@@ -1,3 +1,5 @@
+import type { Point } from "@/engine";
+
 /** The sixteen places around the octopus; 0 is straight up, the rest follow counter-clockwise. */
 export const SLOTS = 16;
 export const SLOT_ANGLE = 360 / SLOTS;
@@ -14,6 +16,11 @@ export function between(a: number, b: number): number {
   return Math.min(way, 360 - way);
 }
 
+export function onRim(angle: number, radius: number): Point {
+  const way = (angle * Math.PI) / 180;
+  return { x: -Math.sin(way) * radius, y: Math.cos(way) * radius };
+}
+
 /** The tentacle that stands in a slot, or -1. */
 export const clawInSlot = (angles: number[], slot: number): number =>
   angles.findIndex((angle) => between(angle, slot * SLOT_ANGLE) <= HALF);
@@ -24,9 +31,10 @@ export function placeFor(angles: number[], angle: number): number {
   return before < 0 ? angles.length : before + 1;
 }
 
-/** The owned tentacle that a tap means. One on loan stands last in the ring and is never meant. */
+/** The owned tentacle that a tap means; -1 if it is nearest to the one on loan, which stands last in the ring. */
 export function clawNearest(angles: number[], owned: number, angle: number): number {
   if (angles.length === 2) return shifted(angle) > 180 && shifted(angle) <= 360 ? 1 : 0;
-  const ways = angles.slice(0, owned).map((own) => between(own, angle));
-  return ways.indexOf(Math.min(...ways));
+  const ways = angles.map((own) => between(own, angle));
+  const nearest = ways.indexOf(Math.min(...ways));
+  return nearest < owned ? nearest : -1;
 }
