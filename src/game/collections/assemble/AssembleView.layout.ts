@@ -76,7 +76,7 @@ const room = () =>
         [node("selects", {}, [], several(SLOTS, "trenchSelect"))],
       ),
       hidden("loanSign"),
-      node("petPoolNode", { y: -210, scale: 0.55 }, [part(PetYard)]),
+      node("petPoolNode", { y: -292, scale: 0.55 }, [part(PetYard)]),
       addButton(),
     ],
   );
@@ -224,13 +224,13 @@ definePrefab("res/prefab/view/assemble", () =>
         active: false,
         parts: [part(VorrelAuthorizeButton)],
       }),
-      roundButton("btn_return", "back", { y: 324, scale: 0.9, parts: [stick({ left: 24, top: 8 })] }),
+      roundButton("btn_return", "back", { y: 329, scale: 0.8, parts: [stick({ left: 16, top: 12 })] }),
       text("title", "章鱼工坊", {
         size: [300, 60],
         font: 42,
         edge: "blue",
         align: "left",
-        parts: [stick({ left: 124, top: 20 })],
+        parts: [stick({ left: 98, top: 16 })],
       }),
       node(
         "topNode",
