@@ -9,9 +9,6 @@ import { recordBest } from "./recordBest";
 import { stageResult } from "./stageResult";
 import { owe } from "./unpaidStage";
 
-/** Hit points that a new stage begins with at most. */
-const FULL_HP = 3;
-
 /** Milliseconds to enjoy the fall of a city's bosses, by the stage's number in its chapter. */
 const BOSS_WAITS: Record<number, number> = { 3: 2500, 6: 3500 };
 const isCityStage = (id: number) => id > 10100 && id < 10600;
@@ -54,11 +51,11 @@ export class StageEnd {
     owe(result);
     control.result = result;
     if (won) {
-      user.hp = Math.min(control.curHp, FULL_HP);
+      user.hp = Math.min(control.curHp, userManager.curMaxHP);
       recordBest(result.curCustomLevel, result.curLittleLevel, control.startTime);
       countWonStage(stage.id, result.curCustomLevel, result.curLittleLevel);
     } else {
-      user.hp = user.maxHp = FULL_HP;
+      user.hp = user.maxHp = userManager.curMaxHP;
     }
     this.report(won ? "passlevel" : "faillevel");
     countSharedStage();
