@@ -14,7 +14,11 @@ export function offerNoAds(): void {
 
 export function openLimitShop(): void {
   const { event, ui } = vq;
-  const chooseTab = () => event.trigger(event.events.OPENLIMITSHOP, true);
+  const chooseTab = () => {
+    event.trigger(event.events.OPENLIMITSHOP, true);
+    // The workshop opens anew with what is bought now.
+    ui.closeUI(ui.views.assemble);
+  };
   ui.openUI(ui.views.home, () => ui.openUI(ui.views.storeView, chooseTab));
 }
 
