@@ -43,7 +43,9 @@ test("limited offers are paid once, get dearer, and what they bring outlasts a r
   expect([before.UserData.shell, before.UserData.hp, before.UserData.LifeCount]).toEqual([1200, 3, lives]);
   const card = cell(game, "limitShopItem", "LimitShopItem", offer(HEART));
   expect(card.get("buyBtn/Background/priceShow/lbl_price").need(Label).string).toBe("200");
+  shopManager.initShop();
   for (const id of [LIFE, SLOT, UNLOCK_SNAKE]) buyLimited(game, id);
+  expect(before.UserWelfare.weaponShop).toHaveLength(slots + 1);
   expect(before.UserData.shell).toBe(540);
   await game.run(4);
 

@@ -144,6 +144,21 @@ export class ShopManager extends Payments {
     return grid;
   }
 
+  /** Fills a free place after a purchase, beside what lies in the shop already. */
+  fillFreePlace(): void {
+    const { UserWelfare, UserLevel } = GameManager.userManager;
+    const { weaponShop } = UserWelfare;
+    // An empty grid is drawn whole when the workshop opens.
+    if (!weaponShop.length || weaponShop.length >= UserLevel.shopGridCount) return;
+    const stock = this.getAllShowShop().filter(
+      ({ propId }) =>
+        this.isCreateInShopByType(this.typeOf(propId)) && !weaponShop.some((cell) => cell.id === propId),
+    );
+    const entry = weightedPick(stock);
+    if (entry) weaponShop.push(this.toCell(entry.propId));
+    vq.event.trigger(vq.event.events.RefreshShopPage);
+  }
+
   private typeOf(propId: number): PROPTYPE | undefined {
     return GameManager.propManager.getPropCfgById(propId)?.type;
   }

@@ -4,7 +4,7 @@ import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { vq } from "@/vq/scripts/vq";
 
-const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_USERLEVEL } = UPLOAD_INDEX;
+const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_USERLEVEL, UPLOAD_INDEX_USERWELFARE } = UPLOAD_INDEX;
 
 const purchaseOf = (id: number) =>
   GameManager.userManager.UserLevel.buyLimit.find((purchase) => purchase.propId === id);
@@ -25,10 +25,12 @@ export function recordLimitPurchase(propId: number): void {
   const kind = propManager.getPropCfgById(propManager.getPropCfgById(propId)?.unLock ?? 0)?.type;
   if (kind === PROPTYPE.BLOOD) UserData.hp++;
   else if (kind === PROPTYPE.SHOPGRID) UserLevel.shopGridCount++;
+  GameManager.shopManager.fillFreePlace();
   // The maxima count the purchase that has just been recorded.
   UserData.LifeCount = userManager.curMaxLife;
   UserData.maxHp = userManager.curMaxHP;
   userManager.saveUserInfo(UPLOAD_INDEX_USERINFO);
   userManager.saveUserInfo(UPLOAD_INDEX_USERLEVEL);
+  userManager.saveUserInfo(UPLOAD_INDEX_USERWELFARE);
   vq.event.trigger(vq.event.events.UPDATE_HEART);
 }
