@@ -1,8 +1,7 @@
 import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
-import type { RewardEntry } from "@/game/rewards/items/rewards";
+import { grantRewardList } from "@/game/rewards/items/grantRewardList";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { stageTag } from "@/game/services/stageTag";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -87,20 +86,8 @@ export class GetHeadSkin extends UIView {
   }
 
   private showRewards({ propId, count }: { propId: number; count: number }, wonSkin: number): void {
-    const { userManager, propManager } = GameManager;
-    const tag = stageTag("buyHeadSkin");
-    const grants: Partial<Record<PROPTYPE, () => void>> = {
-      [PROPTYPE.GOLD]: () => userManager.fixGold(count, "other", tag),
-      [PROPTYPE.SHELL]: () => userManager.fixShell(count, "other", tag),
-      [PROPTYPE.POWER]: () => userManager.fixPower(count),
-      [PROPTYPE.WANNENG_FRAGMENT]: () => userManager.fixDebris(count),
-    };
-    const type = propManager.getPropCfgById(propId)?.type as PROPTYPE;
-    const list: RewardEntry[] = [];
-    if (grants[type]) {
-      grants[type]();
-      list.push({ id: propId, type, count });
-    }
+    const type = GameManager.propManager.getPropCfgById(propId)?.type ?? PROPTYPE.NONE;
+    const list = grantRewardList([{ id: propId, type, count }], { reason: "buyHeadSkin" });
     if (wonSkin) list.push({ id: wonSkin, type: PROPTYPE.HEAD_SKIN, count: 1 });
     vq.ui.openUI(vq.ui.views.rewardView, undefined, null, list, false);
   }
