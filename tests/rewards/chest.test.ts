@@ -96,7 +96,7 @@ test("later clears give more chests for a video, then the result", async () => {
   expect(boxRewardManager.freeTimes).toBe(3);
 
   for (const chest of [4, 5, 6, 7]) await game.touch(`boxReward/view/itemLayout/boxItem${chest}`);
-  await game.run(1);
+  await game.run(2);
   const opened = game.node("boxReward/view/itemLayout").children.filter((cell) => cell.get("icon").active);
   expect(opened).toHaveLength(6);
   const before = money(game);

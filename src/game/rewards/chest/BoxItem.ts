@@ -64,9 +64,7 @@ export class BoxItem extends Component {
     this.boxState = 1;
     vq.event.trigger(`ClickBoxItem${this.curIndex + 1}`);
     this.rattle(() => {
-      this.isRevealed = true;
       this.showOpen();
-      this.showItem(found.item, found.count);
       this.showLarge(found.item, found.count);
     });
   }
@@ -79,10 +77,10 @@ export class BoxItem extends Component {
   }
 
   /** The prize with its name above all chests, before it settles in its own. */
-  private showLarge({ type, id }: PropRow, count: number): void {
+  private showLarge(item: PropRow, count: number): void {
     const prize = this.node.get("prize");
     const chests = this.node.parent!;
-    const { icon, label } = itemLook({ type, id, count });
+    const { icon, label } = itemLook({ type: item.type, id: item.id, count });
     prize.get("name").need(Label).string = label;
     this.LoadImage(prize.get("icon"), icon);
     const { x, y } = this.node;
@@ -96,6 +94,7 @@ export class BoxItem extends Component {
       .call(() => {
         prize.active = false;
         this.node.addChild(prize);
+        this.showItem(item, count);
       })
       .start();
   }
@@ -103,25 +102,24 @@ export class BoxItem extends Component {
   private showOpen(): void {
     const { node } = this;
     this.LoadImage(node.get("chest"), `${folder}box_open`);
-    node.get("light").active = node.get("flag").active = true;
+    node.get("light").active = true;
     GameManager.AudioMgr.playCoins();
     cheer(node.get("stars"));
     const chest = node.get("chest");
     chest.stopActions();
     tween(chest).to(0.08, { scaleX: 1.14, scaleY: 0.9 }).to(0.3, { scaleX: 1, scaleY: 1 }, "backOut").start();
-    const icon = node.get("icon");
-    icon.active = true;
-    icon.y = RISE.from;
-    tween(icon)
-      .to(RISE.seconds, { y: RISE.to })
-      .call(() => vq.event.trigger(vq.event.events.OPEN_CHEST))
-      .start();
+    vq.event.trigger(vq.event.events.OPEN_CHEST);
   }
 
   private showItem(item: PropRow, count: number): void {
     const { node } = this;
     const isTrial = item.use !== 1 && (item.count ?? 0) > 0;
+    this.isRevealed = true;
     this.isCounted = item.use !== 1;
+    const icon = node.get("icon");
+    icon.active = node.get("flag").active = true;
+    icon.y = RISE.from;
+    tween(icon).to(RISE.seconds, { y: RISE.to }).start();
     this.LoadImage(node.get("icon"), itemPicture(item));
     const label = node.get("num");
     label.active = this.isCounted;

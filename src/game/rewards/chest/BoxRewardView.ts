@@ -16,7 +16,7 @@ import { FIRST_BOSS } from "./firstBoss";
 import { watchForChests } from "./watchForChests";
 
 /** Seconds to look at what was in the last chest before the bonus covers it. */
-const ADMIRE = 1.8;
+const ADMIRE = 2;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
