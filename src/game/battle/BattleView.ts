@@ -30,8 +30,14 @@ const savedRecords = [
   UPLOAD_INDEX.UPLOAD_INDEX_DAILY,
 ];
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    battle: [stageId?: number];
+  }
+}
+
 /** The screen in which every stage is played. It steps the world and carries messages in and out of it. */
-export class BattleView extends UIView {
+export class BattleView extends UIView<"battle"> {
   static {
     register(BattleView, "BattleView");
   }
@@ -97,7 +103,7 @@ export class BattleView extends UIView {
   }
 
   protected override onShow(): void {
-    const stageId: number = this._data[0] ?? TUTORIAL;
+    const stageId = this._data[0] ?? TUTORIAL;
     reportStart(stageId);
     vq.common.isInBattle = true;
     const lentPet = this.choosePets();

@@ -54,17 +54,10 @@ export class VariableManager {
   private askToReconnect(): void {
     vq.ui.openUI(vq.ui.views.disconnectView, undefined, null, {
       isShowConfirm: true,
-      isShowClose: false,
-      isShowCancel: false,
-      cancelTip: "取消",
       confirnTip: "重新连接",
-      isShowAd: false,
-      isShowNative: false,
-      cancelFunc: null,
       confirmFunc: () => {
         if (!NativePay.getInstance().checkNetworkState()) this.checkNet();
       },
-      closeFunc: null,
       contents: [{ type: 1, content: "网络连接已断开，请重新连接" }],
     });
   }

@@ -10,8 +10,14 @@ interface Content {
   contents?: { type: number; content: string }[];
 }
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    disconnectView: [Content?];
+  }
+}
+
 /** Asks to reconnect. Only the network's return closes it. */
-export class DisconnectView extends UIView {
+export class DisconnectView extends UIView<"disconnectView"> {
   static {
     register(DisconnectView, "DisconnectView");
   }
@@ -23,7 +29,7 @@ export class DisconnectView extends UIView {
   }
 
   protected override onShow(): void {
-    this.tipContent = (this._data[0] ?? {}) as Content;
+    this.tipContent = this._data[0] ?? {};
     const { contents = [], isShowConfirm, confirnTip = "" } = this.tipContent;
     vq.adMgr.dotSendEvent("show_view", { show: "DisconnectView" });
     const texts = contents.filter((entry) => entry.type === 1).map((entry) => entry.content);

@@ -2,12 +2,22 @@ import { register } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 
 interface Message {
+  /** The layout has these texts already. */
+  message?: string;
+  cancelStr?: string;
+  confirmStr?: string;
   confirmFunc?: () => void;
   cancelFunc?: () => void;
 }
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    videoTips: [Message?];
+  }
+}
+
 /** Tells that only a video watched to its end is rewarded. */
-export class VideoTips extends UIView {
+export class VideoTips extends UIView<"videoTips"> {
   static {
     register(VideoTips, "VideoTips");
   }
@@ -19,7 +29,7 @@ export class VideoTips extends UIView {
 
   private answer(button: string, call: (message: Message) => void): void {
     this.onClick(this.view.get(button), () => {
-      call((this._data[0] ?? {}) as Message);
+      call(this._data[0] ?? {});
       this.CloseView();
     });
   }

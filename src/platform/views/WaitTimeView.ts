@@ -1,8 +1,14 @@
 import { Label, register, Sprite } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    waitTime: [times: number, done: () => void];
+  }
+}
+
 /** Counts the last seconds down before a battle goes on. */
-export class WaitTimeView extends UIView {
+export class WaitTimeView extends UIView<"waitTime"> {
   static {
     register(WaitTimeView, "WaitTimeView");
   }
@@ -13,8 +19,8 @@ export class WaitTimeView extends UIView {
 
   protected override onAniEnd(): void {
     this.mathTime = 0;
-    this.showTimes = this._data[0] as number;
-    this.cb = this._data[1] as () => void;
+    this.showTimes = this._data[0];
+    this.cb = this._data[1];
   }
 
   override update(dt: number): void {

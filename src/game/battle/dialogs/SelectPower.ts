@@ -4,8 +4,14 @@ import { vq } from "@/vq/scripts/vq";
 import { type Choice, type OfferData, PowerGame } from "./PowerGame";
 import { drawPowers } from "./powers";
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    selectPower: [OfferData?];
+  }
+}
+
 /** A house has fallen: the player may take one of three powers. */
-export class SelectPower extends UIView {
+export class SelectPower extends UIView<"selectPower"> {
   static {
     register(SelectPower, "SelectPower");
   }

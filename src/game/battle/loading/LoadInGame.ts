@@ -14,8 +14,14 @@ const PICTURES = 3;
 /** The way of the head along the bar. */
 const track = { start: -402, length: 700 };
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    loading: [stageId: number];
+  }
+}
+
 /** Loads what a stage needs and opens the battle. */
-export class LoadInGame extends UIView {
+export class LoadInGame extends UIView<"loading"> {
   static {
     register(LoadInGame, "LoadInGame");
   }

@@ -30,8 +30,14 @@ const CARD_PLACE = { x: 432, y: -66 };
 const CARD_ASIDE = { x: -78, y: 273 };
 const CELLS_BESIDE_CARD = 3;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    assemble: [arrival?: { showIns?: () => void }];
+  }
+}
+
 /** The workshop: the octopus with its tentacles, the weapon shop, and the way into the next stage. */
-export class AssembleView extends UIView {
+export class AssembleView extends UIView<"assemble"> {
   static {
     register(AssembleView, "AssembleView");
   }

@@ -28,8 +28,14 @@ const AD_EVENT = "";
 /** Which need leads to which event's screen. */
 const EVENT_SCREENS = { 3: "superModel", 4: "dragonBoat", 7: "pharaoh" } as const;
 
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    modelClothes: [from?: { pageName: string }];
+  }
+}
+
 /** The costumes: look at skins, earn them, wear them and raise their levels. */
-export class ModelClothesView extends UIView {
+export class ModelClothesView extends UIView<"modelClothes"> {
   static {
     register(ModelClothesView, "ModelClothesView");
   }

@@ -17,7 +17,6 @@ import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { fireworks, headline } from "./celebration";
 import { GetRewardView } from "./GetRewardView";
 import { ReceiveLifeReward } from "./ReceiveLifeReward";
-import { ReceiveReward } from "./ReceiveReward";
 import { RewardItem } from "./RewardItem";
 import { RewardView } from "./RewardView";
 import { type RewardSlot, rewardSlots } from "./rewardSlots";
@@ -146,21 +145,6 @@ definePrefab("res/prefab/view/receiveLifeReward", () =>
       paragraph("lbl_des", "购买任何奖励，游戏将不清档(无限生命)", { y: -64, size: [640, 80], font: 30 }),
       textButton("btn_confirm", "领取", { y: -158, width: 240 }),
       roundButton("btn_info", "info", { x: 316, y: -180, scale: 0.7 }),
-    ],
-  ),
-);
-
-definePrefab("res/prefab/view/receiveReward", () =>
-  dialogScreen(
-    "receiveReward",
-    part(ReceiveReward, { aniType: "scale" }),
-    { size: [900, 480], title: "发现新彩蛋" },
-    [
-      picture("rays", "rays", { y: 34, scale: 0.6 }),
-      node("row", { y: 34, scale: 1.15, size: [10, 100] }, [
-        part(Layout, { type: "row", spacingX: 14, resize: true }),
-      ]),
-      textButton("btn_confirm", "领取", { y: -156, width: 260, icon: "video-badge" }),
     ],
   ),
 );

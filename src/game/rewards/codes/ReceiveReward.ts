@@ -4,10 +4,10 @@ import { stageTag } from "@/game/services/stageTag";
 import { fillList } from "@/vq/scripts/fillList";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import { grantRewardList } from "../items/grantRewardList";
+import { RewardItem } from "../items/RewardItem";
+import type { RewardEntry } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
-import { grantRewardList } from "./grantRewardList";
-import { RewardItem } from "./RewardItem";
-import type { RewardEntry } from "./rewards";
 
 interface RedeemCode {
   id: number;

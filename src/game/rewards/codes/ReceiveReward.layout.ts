@@ -1,0 +1,18 @@
+import { definePrefab, Layout, node, part } from "@/engine";
+import { dialogScreen, picture, textButton } from "@/ui";
+import { ReceiveReward } from "./ReceiveReward";
+
+definePrefab("res/prefab/view/receiveReward", () =>
+  dialogScreen(
+    "receiveReward",
+    part(ReceiveReward, { aniType: "scale" }),
+    { size: [900, 480], title: "发现新彩蛋" },
+    [
+      picture("rays", "rays", { y: 34, scale: 0.6 }),
+      node("row", { y: 34, scale: 1.15, size: [10, 100] }, [
+        part(Layout, { type: "row", spacingX: 14, resize: true }),
+      ]),
+      textButton("btn_confirm", "领取", { y: -156, width: 260, icon: "video-badge" }),
+    ],
+  ),
+);
