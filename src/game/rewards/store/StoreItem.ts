@@ -10,7 +10,7 @@ import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { NO_MONEY } from "../items/rewards";
+import { showMoney } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
 import { bonusOf } from "./bonusOf";
 
@@ -158,8 +158,7 @@ export class StoreItem extends Component {
       const reason = stageTag(`storeShell_${faces[buyType]!.tag}`);
       fixCurrency(isGold ? PROPTYPE.GOLD : PROPTYPE.SHELL, count, "other", reason);
       GameManager.storeMgr.changeBuyState(type, id, buyType);
-      const shown = { ...NO_MONEY, [isGold ? "goldCount" : "shellCount"]: count };
-      vq.ui.openUI(vq.ui.views.getReward, null, null, shown);
+      showMoney({ [isGold ? "goldCount" : "shellCount"]: count });
     };
   }
 }
