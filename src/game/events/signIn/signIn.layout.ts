@@ -95,7 +95,7 @@ const buttons = () =>
       textButton("btn_rec", "领取", { hue: "blue", kind: "l", width: 250 }),
       pictureButton("btn_double", "btn-yellow-l-normal", { size: [330, 108] }, [
         picture("icon_video", "video-badge", { x: -104, y: 8, scale: 1.1, parts: [part(VideoIcon)] }),
-        words("words", { x: 38, y: 8, box: [214, 56] }),
+        words("words", { x: 44, y: 8, box: [202, 54] }),
       ]),
     ],
   );
