@@ -1,10 +1,12 @@
-import { Label, register } from "@/engine";
+import { Label, register, Sprite } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
+import { kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { fillList } from "@/vq/scripts/fillList";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
+import { itemLook } from "../items/itemLook";
 import { RewardItem } from "../items/RewardItem";
 import { buyPack, storeCounter } from "./buyPack";
 import { moneyText } from "./moneyText";
@@ -30,6 +32,8 @@ export class ShopGiftItem extends Component {
     node.get("btn_buy/txt").need(Label).string = moneyText(pack.price);
     node.get("lbl_name").need(Label).string = pack.name;
     this.LoadImage(node.get("img_icon"), `texture/gift/icon_${pack.id}`);
+    const best = pack.rewards?.[0];
+    node.get("tile").need(Sprite).picture = kit(`tile-${best ? itemLook(best).rarity : "rare"}`);
     fillList(
       node.get("rewards/view/content"),
       resManager.uiPool.getPool("shopGiftReward")!,

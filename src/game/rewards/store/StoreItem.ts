@@ -13,11 +13,7 @@ import { wsconf } from "@/vq/scripts/wsconf";
 import { showMoney } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
 import { bonusOf } from "./bonusOf";
-
-/** How a row is paid. */
-const VIDEO = 1;
-const MONEY = 2;
-const SHELLS = 3;
+import { MONEY, SHELLS, VIDEO } from "./buyTypes";
 
 const faces: Record<number, { hue: Hue; icon: string; tag: string }> = {
   [VIDEO]: { hue: "purple", icon: "res/texture/gameResultUI/img_video", tag: "ad" },

@@ -5,9 +5,7 @@ import type { StoreBuyRecord } from "@/game/services/records/UserWelfare";
 import type { ChargeShopRow, GiftRow } from "@/game/services/rows/shopRows";
 import { vq } from "@/vq/scripts/vq";
 import type { RewardEntry } from "../items/rewards";
-
-const VIDEO = 1;
-const MONEY = 2;
+import { MONEY, VIDEO } from "./buyTypes";
 
 /** Purchases of the store's gold and shell rows. */
 export class StoreManager {

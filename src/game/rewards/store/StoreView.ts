@@ -4,6 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import { VIDEO } from "./buyTypes";
 import { GOODS_BOUGHT } from "./ShelfItem";
 import { sellerPlace } from "./sellerPlace";
 
@@ -111,6 +112,8 @@ export class StoreView extends UIView {
     const { list, pool, cell, entries } = this.page;
     for (const { list: name } of Object.values(this.pages)) this.view.get(name).active = name === list;
     this.seller.active = this.curIndex >= Tab.LIMITED;
+    for (const [type, name] of ["toggle_goldShop", "toggle_shellShop"].entries())
+      this.toggles.get(`${name}/redPoint`).active = hasFreeRow(type + 1);
     const nodes = GameManager.resManager.uiPool.getPool(pool)!;
     this.view.get(list).need(ScrollSort).initCreate(nodes, entries(), cell);
   }
@@ -161,6 +164,13 @@ export class StoreView extends UIView {
     GameManager.AudioMgr.addClickEffect();
     vq.ui.openUI(vq.ui.views.orderForm);
   }
+}
+
+/** Does a video still pay today? */
+function hasFreeRow(type: number): boolean {
+  const { storeMgr } = GameManager;
+  const rows = storeMgr.getStoreConf(type).filter((row) => row.buyType === VIDEO);
+  return rows.some((row) => storeMgr.videoBuyTimes(type, row.id) < row.price);
 }
 
 const giftPacks = () => {

@@ -12,7 +12,7 @@ import {
 import { SkinShopItem } from "@/game/collections/costume/SkinShopItem";
 import { SkinShopShow } from "@/game/collections/costume/SkinShopShow";
 import { goldBar, shellBar } from "@/game/lobby/bars/bars";
-import { paragraph, picture, roundButton, screen, scrollList, stick, tab, text } from "@/ui";
+import { paragraph, picture, redDot, roundButton, screen, scrollList, stick, tab, text } from "@/ui";
 import { IconBesideText } from "@/ui/IconBesideText";
 import type { ListOptions } from "@/ui/lists";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
@@ -162,7 +162,11 @@ definePrefab("res/prefab/view/storeView", () =>
         "ToggleContainer",
         { y: 255 },
         [part(ToggleGroup)],
-        tabs.map(([name, caption, icon], i) => tab(name, caption, { x: -456 + 226 * i, width: 214, icon })),
+        tabs.map(([name, caption, icon], i) =>
+          tab(name, caption, { x: -456 + 226 * i, width: 214, icon }, [
+            redDot("redPoint", { x: 90, y: 26, active: false }),
+          ]),
+        ),
       ),
       picture("frame", "dialog", { y: -62, size: [1230, 576], parts: [part(BlockInput)] }),
       list("storeList", GOODS, { type: "grid", spacing: 15, padding: 19 }),
