@@ -9,12 +9,13 @@ export class IconBesideText extends Component {
     register(IconBesideText, "IconBesideText");
   }
   textName = "txt";
+  iconName = "icon";
   /** Width for both together. */
   room = 0;
   private shown = "";
 
   override update(): void {
-    const icon = this.node.get("icon");
+    const icon = this.node.get(this.iconName);
     const text = this.node.get(this.textName);
     const label = text.need(Label);
     const taken = icon.active ? icon.width + GAP : 0;

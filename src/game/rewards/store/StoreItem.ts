@@ -89,7 +89,7 @@ export class StoreItem extends Component {
 
   /** The sign beside the price. */
   showResuIcon(buyType: number, isOpen = true): void {
-    const sign = this.node.get("buyBtn/Background/info/icon");
+    const sign = this.node.get("buyBtn/Background/info/img_video");
     const { icon } = faces[buyType]!;
     sign.active = Boolean(icon) && isOpen;
     sign.need(Sprite).picture = icon;

@@ -66,9 +66,9 @@ definePrefab("res/prefab/component/storeItem", () => {
       node(
         "info",
         { y: 5, size: [room, 46] },
-        [part(IconBesideText, { textName: "lbl_price", room })],
+        [part(IconBesideText, { textName: "lbl_price", iconName: "img_video", room })],
         [
-          picture("icon", "", { box: [42, 42] }),
+          picture("img_video", "", { box: [42, 42] }),
           text("lbl_price", "", { size: [room, 44], font: 31, edge: "navy" }),
         ],
       ),
