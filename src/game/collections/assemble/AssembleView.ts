@@ -9,6 +9,7 @@ import { type NativeAdPlacement, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { ShopPage } from "../managers/ShopManager";
 import { OctopusHeadSp } from "../preview/OctopusHeadSp";
+import { paintPrice } from "../shop/paintPrice";
 import { Shop } from "../shop/Shop";
 import { ClawPlacing } from "./ClawPlacing";
 import { ClawRing } from "./ClawRing";
@@ -120,6 +121,7 @@ export class AssembleView extends UIView<"assemble"> {
       ring.hidePlaces();
       this.showTempClaw();
     });
+    event.add(events.UPDATE_GOLD, this, this.updateTentaclePrice);
     event.add(events.refreshTentacle, this, this.initShow);
     event.add(events.RefreshWearSkin, this, () => this.scheduleOnce(() => this.initShow(), 0));
     event.add(events.refreshEquipPet, this, () => {
@@ -209,6 +211,7 @@ export class AssembleView extends UIView<"assemble"> {
     money.active = button.get("img_goldIcon").active = price !== undefined;
     button.get("isFullTip").active = price === undefined;
     money.need(Label).string = String(price ?? "");
+    paintPrice(money, (price ?? 0) <= GameManager.userManager.UserData.coin);
   }
 
   private touchItem(cell: ShopCell, index: number): void {

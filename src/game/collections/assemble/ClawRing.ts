@@ -24,6 +24,8 @@ const AIMED = 1.12;
 interface Arm {
   node: SceneNode;
   rig: string;
+  /** The wide ones lie behind. */
+  depth: number;
 }
 
 /** The tentacles around the head; each reaches its place on the window's rim. */
@@ -71,7 +73,7 @@ export class ClawRing extends Component {
     const node = GameManager.resManager.rolePools.getPool("claw")!.get();
     node.addChild(picture("arm", "res/screen/workshop/arm"), 0);
     this.curTrench.addChild(node);
-    return { node, rig: "" };
+    return { node, rig: "", depth: 0 };
   }
 
   private place(i: number, row: ClawRow, delay: number): void {
@@ -87,8 +89,7 @@ export class ClawRing extends Component {
     const seconds = isNew ? 0 : SWING;
     glide(body, { y: root, scaleX: flip * scale, scaleY: scale }, seconds);
     glide(node.get("arm"), { ...stretch, scaleX: flip * stretch.scaleX }, seconds);
-    // The wide ones lie behind.
-    node.zIndex = -Math.round(width);
+    node.zIndex = arm.depth = -Math.round(width);
     node.stopActions();
     node.scaleX = 1;
     if (isNew) {
@@ -186,9 +187,10 @@ export class ClawRing extends Component {
   }
 
   private grow(i: number, scale: number): void {
-    const node = this.arms[i]?.node;
-    if (!node) return;
+    if (!this.arms[i]) return;
+    const { node, depth } = this.arms[i];
     node.stopActions();
+    node.zIndex = scale > 1 ? 1 : depth;
     tween(node).to(0.12, { scale }).start();
   }
 

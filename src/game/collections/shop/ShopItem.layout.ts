@@ -10,8 +10,8 @@ const head = () =>
     {},
     [],
     [
-      picture("frame", "card-rare", { x: -82, y: 27, size: [94, 96] }),
-      picture("img", "", { x: -82, y: 30, box: [72, 72] }),
+      picture("frame", "card-rare", { x: -92, y: 43, size: [70, 72] }),
+      picture("img", "", { x: -92, y: 45, box: [56, 56] }),
       picture("bar", "btn-yellow-s-normal", { y: -55, size: [248, 50] }),
       picture("buyType", "", { x: -88, y: -50, box: [34, 34] }),
       text("lbl_money", "", { x: 6, y: -51, size: [150, 36], font: 27, edge: "yellow" }),
@@ -25,25 +25,25 @@ const head = () =>
 const info = () =>
   node(
     "info",
-    { x: 46, y: 0 },
+    {},
     [],
     [
-      text("lbl_name", "", { y: 58, size: [150, 32], font: 25, align: "left" }),
-      text("lbl_Lv", "", { x: 50, y: 58, size: [50, 26], font: 18, active: false }),
+      text("lbl_name", "", { x: 36, y: 60, size: [174, 32], font: 25, align: "left" }),
+      text("lbl_Lv", "", { x: 96, y: 60, size: [50, 26], font: 18, active: false }),
       node(
         "hurt",
-        { y: 29 },
+        { x: 36, y: 30 },
         [],
         [
-          picture("sign", "damage", { x: -62, scale: 0.8 }),
-          text("lbl_hit", "", { x: 14, size: [114, 30], font: 25, align: "left", color: 0xd8362f }),
+          picture("sign", "damage", { x: -74, scale: 0.8 }),
+          text("lbl_hit", "", { x: 14, size: [130, 30], font: 25, align: "left", color: 0xd8362f }),
         ],
       ),
       paragraph("lbl_desInfo", "", {
-        y: -8,
-        size: [156, 42],
-        font: 16,
-        valign: "top",
+        y: -9,
+        size: [250, 46],
+        font: 20,
+        lineHeight: 22,
         align: "left",
         color: 0x4a6a8c,
       }),

@@ -1,11 +1,12 @@
 import { Label, register, type SceneNode, Sprite } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
-import { hues, kit } from "@/ui";
+import { kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { ShopPage } from "../managers/ShopManager";
-import { cellFace } from "./cellFace";
+import { type CellFace, cellFace } from "./cellFace";
+import { paintPrice } from "./paintPrice";
 
 /** One cell of the weapon shop or the bag. */
 export class ShopItem extends Component {
@@ -24,6 +25,8 @@ export class ShopItem extends Component {
     const { event } = vq;
     event.add(event.events.UPDATE_HEART, this, this.refresh);
     event.add(event.events.buyPet, this, this.refresh);
+    event.add(event.events.UPDATE_GOLD, this, this.repaintPrice);
+    event.add(event.events.UPDATE_SHELL, this, this.repaintPrice);
     event.add(event.events.clickShopItem, this, this.select);
     this.node.on("touch-start", () => event.trigger(event.events.clickShopItem, this.node.siblingIndex));
   }
@@ -38,7 +41,7 @@ export class ShopItem extends Component {
 
   init(cell: ShopCell): void {
     this.cell = cell;
-    const isBag = GameManager.shopManager.curPage === ShopPage.Bag;
+    const { isBag } = this;
     const face = cellFace(cell, isBag);
     this.select(-1);
     if (!face) return;
@@ -47,23 +50,33 @@ export class ShopItem extends Component {
     write(info.get("lbl_desInfo"), face.des);
     write(info.get("hurt/lbl_hit"), face.damage);
     info.get("hurt").active = face.damage !== undefined;
-    // Without a damage there is room for more words.
-    info.get("lbl_desInfo").y = face.damage === undefined ? 2 : -11;
     info.get("lbl_Lv").active = false;
-    this.showPrice(face.amount, face.currency, isBag);
+    this.showPrice(face);
     head.get("lbl_isOwn").active = Boolean(face.isOwned);
     head.get("lock").active = cell.buyCount !== -1 && cell.buyCount <= 0;
     this.LoadImage(head.get("img"), face.image);
+    this.repaintPrice();
   }
 
-  private showPrice(amount: string | undefined, currency: string | undefined, isBag: boolean): void {
+  private get isBag(): boolean {
+    return GameManager.shopManager.curPage === ShopPage.Bag;
+  }
+
+  /** What can be paid changes with the purse. */
+  private repaintPrice(): void {
+    const face = this.cell && cellFace(this.cell, this.isBag);
+    if (face) paintPrice(this.head.get("lbl_money"), face.isPayable !== false, this.hueOf(face));
+  }
+
+  private hueOf({ currency }: CellFace): "yellow" | "blue" {
+    return !this.isBag && currency ? "yellow" : "blue";
+  }
+
+  private showPrice(face: CellFace): void {
     const { head } = this;
-    const hue = !isBag && currency ? "yellow" : "blue";
-    head.get("bar").need(Sprite).picture = kit(`btn-${hue}-s-normal`);
-    const money = head.get("lbl_money");
-    write(money, amount);
-    const label = money.need(Label);
-    label.outline = { color: hues[hue].deep, width: 2.5 };
+    const { amount, currency } = face;
+    head.get("bar").need(Sprite).picture = kit(`btn-${this.hueOf(face)}-s-normal`);
+    write(head.get("lbl_money"), amount);
     const sign = head.get("buyType");
     sign.active = Boolean(currency);
     sign.x = amount === undefined ? 0 : -88;

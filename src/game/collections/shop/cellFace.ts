@@ -1,7 +1,7 @@
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
-import { clawDamage, describe } from "./clawDamage";
+import { clawDamage } from "./clawDamage";
 
 /** What one cell of the shop or the bag shows. */
 export interface CellFace {
@@ -14,12 +14,19 @@ export interface CellFace {
   amount?: string;
   /** The sign before the price. */
   currency?: string;
+  /** Has the player as much as it costs? */
+  isPayable?: boolean;
   isOwned?: boolean;
 }
 
 const GOLD = 2;
 const SHELLS = 1;
 const icon = (res: string) => `texture/shopProp/award_${res}`;
+
+const has = (price: number, buyType?: number) => {
+  const { coin, shell } = GameManager.userManager.UserData;
+  return (buyType === SHELLS ? shell : coin) >= price;
+};
 
 export function cellFace(cell: ShopCell, isBag: boolean): CellFace | null {
   if (cell.type === PROPTYPE.CLAWS) return clawFace(cell, isBag);
@@ -39,12 +46,13 @@ function clawFace({ id, type }: ShopCell, isBag: boolean): CellFace | null {
   const held = GameManager.bagMgr.getBagPropDataById(id, type)?.count ?? 0;
   return {
     name: row.name,
-    des: describe(row.des),
+    des: row.des,
     image: icon(row.res),
-    damage: clawDamage(row),
+    damage: row.atk ? clawDamage(row) : undefined,
     amount: isBag ? `x${held}` : String(row.price ?? 0),
     // Tentacles always cost gold; few rows say so.
     currency: isBag ? undefined : (currencyOf(id) ?? GameManager.propManager.getPropTypeImg(GOLD)),
+    isPayable: isBag || has(row.price ?? 0),
   };
 }
 
@@ -60,6 +68,7 @@ function itemFace({ id, type }: ShopCell, isBag: boolean): CellFace | null {
     image: propManager.propImgPath(id),
     amount: isBag ? `x${held ?? 1}` : String(isBox ? (held ?? 0) : (row.price ?? 0)),
     currency: isBag || isBox ? undefined : currencyOf(id),
+    isPayable: isBag || isBox || has(row.price ?? 0, row.buyType),
   };
 }
 
@@ -74,6 +83,7 @@ function petFace({ id }: ShopCell, isBag: boolean): CellFace | null {
   if (price) {
     face.currency = propManager.getPropTypeImg(gold ? GOLD : SHELLS);
     if (!isBag) face.amount = String(price);
+    face.isPayable = isBag || has(price, gold ? GOLD : SHELLS);
   } else if (videoAd) face.currency = "texture/assembleUI/icon_video";
   return face;
 }
