@@ -26,7 +26,6 @@ export const SCREENS = {
       "hero-shadow": soft,
     },
   },
-  assemble: { file: "ui/assemble", pieces: whole("porthole", "slot-ring") },
   costume: { file: "ui/costume", pieces: whole("mirror") },
   "chest-room": { file: "ui/chest-room", pieces: { table: { ids: ["stage"], ...wide }, lamps: { ids: ["lamp-ring"], ...wide } } },
   result: { file: "ui/result", pieces: { ...whole("podium", "crown"), confetti: soft } },

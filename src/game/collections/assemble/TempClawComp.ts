@@ -1,4 +1,4 @@
-import { Label, register } from "@/engine";
+import { Label, register, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
@@ -28,7 +28,22 @@ export class TempClawComp extends Component {
     info.get("propInfoNode/lbl_name").need(Label).string = row.name;
     info.get("hurt/lbl_hit").need(Label).string = clawDamage(row);
     info.get("des/lbl_desInfo").need(Label).string = describe(row.des);
+    this.beckon();
     this.LoadImage(this.node.get("headBg/img"), `texture/shopProp/award_${row.res}`);
+  }
+
+  /** Hops now and then, from wherever it was placed. */
+  private beckon(): void {
+    const { node } = this;
+    const { y } = node;
+    const hop = tween(node)
+      .delay(4)
+      .to(0.14, { y: y + 16 }, "quadOut")
+      .to(0.14, { y }, "quadIn")
+      .to(0.1, { y: y + 6 }, "quadOut")
+      .to(0.1, { y }, "quadIn");
+    node.stopActions();
+    tween(node).forever(hop).start();
   }
 
   private open(): void {

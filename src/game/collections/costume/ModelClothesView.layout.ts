@@ -68,6 +68,10 @@ const mirror = () =>
       ),
       stars("stars"),
       node("octopusPart", { scale: OCTOPUS }, [], [node("octopusHead", {}, [part(Skeleton)])]),
+      picture("title", "ribbon-gold", { y: -240, size: [290, 66], active: false }, [
+        text("txt", "", { x: 14, y: 8, size: [150, 40], font: 30, edge: "yellow" }),
+        picture("grade", "", { x: -100, y: 8, box: [56, 56] }),
+      ]),
     ],
   );
 
@@ -103,8 +107,8 @@ const skills = () =>
     [part(SkinSkillDes)],
     [
       sheet("skinSkillBgFrame", "navy", { size: [424, 338], active: false }, [
-        paragraph("lbl_lv", "", { y: 132, size: [370, 44], font: 26, edge: "blue" }),
-        scrollList("skillDesScrollView", { y: -24, size: [384, 256], spacing: 10 }),
+        paragraph("lbl_lv", "", { size: [370, 80], font: 26, edge: "blue" }),
+        scrollList("skillDesScrollView", { y: -22, size: [400, 264], spacing: 8 }),
       ]),
     ],
   );

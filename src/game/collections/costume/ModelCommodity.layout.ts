@@ -26,8 +26,8 @@ const status = () =>
       paragraph("getStatus", "", { y: 1, size: [136, 27], font: 20, lineHeight: 20, edge: "blue" }),
       picture("icon", "", { x: -50, box: [36, 36] }),
       picture("tiyanFlag", "res/texture/boxReward/tiyan", {
-        x: -42,
-        box: [54, 30],
+        x: -47,
+        box: [42, 22],
         parts: [part(LanguageTexture)],
       }),
     ],

@@ -4,13 +4,13 @@ import type { ClothesShopRow, PropRow } from "@/game/services/rows/shopRows";
 import { kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
+import { gradeOf, gradePicture } from "./grades";
 import { skinRecord, videosFor } from "./skinRecords";
 import { skinStatus } from "./skinStatus";
 import { watchForSkin } from "./watchForSkin";
 
 type Entry = ClothesShopRow["content"][number];
 
-const GRADES = ["c", "b", "a", "s", "ss", "sss"];
 const CARDS = ["common", "rare", "epic", "legend", "legend", "legend"];
 /** A text makes room for the picture before it. */
 const ASIDE = 19;
@@ -37,7 +37,7 @@ export class ModelCommodity extends Component {
   }
 
   Init(entry: Entry, selectedId = -1): void {
-    const { propManager, skinManager } = GameManager;
+    const { propManager } = GameManager;
     const row = propManager.getPropCfgById(entry.propId);
     if (!row) return;
     this.entry = entry;
@@ -47,10 +47,10 @@ export class ModelCommodity extends Component {
     node.get("propName").need(Label).string = row.name;
     this.switchStatus();
     this.highlight(selectedId);
-    const quality = skinManager.getHeadSkinConf()?.get(row.id)?.quality ?? 0;
+    const quality = gradeOf(row.id);
     const grade = node.get("img_quality");
     grade.active = quality > 0;
-    if (quality) this.LoadImage(grade, `texture/modelClothes/quailty_${GRADES[quality - 1]}`);
+    if (quality) this.LoadImage(grade, gradePicture(quality));
     node.get("bg").need(Sprite).picture = kit(`card-${CARDS[Math.max(0, quality - 1)]}`);
   }
 

@@ -1,11 +1,13 @@
-import { register, type SceneNode, Skeleton, tween } from "@/engine";
+import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import type { PropRow } from "@/game/services/rows/shopRows";
 import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { OctopusClaws } from "../preview/OctopusClaws";
 import { PreviewClaw } from "../preview/PreviewClaw";
+import { gradeOf, gradePicture } from "./grades";
 
 const PLAIN = -1;
 const FITS = 22;
@@ -18,23 +20,30 @@ export class ModelCulturn extends Component {
   private head!: SceneNode;
   private claw!: SceneNode;
   private arms!: SceneNode;
+  private title!: SceneNode;
+  /** The real tentacle whose place the claw takes. */
+  private replaced: SceneNode | undefined;
+  private clawSkin: PropRow | null = null;
 
   protected override onAwake(): void {
     this.head = this.node.get("octopusPart/octopusHead");
     this.claw = this.node.get("octopusTrench/claw");
     this.arms = this.node.get("octopusArms");
+    this.title = this.node.get("title");
     const { event } = vq;
     event.add(event.events.modelClothShopInfo, this, this.refreshClaw);
     event.add(event.events.unWearClaw, this, this.refreshClaw);
     event.add(event.events.RefreshWearSkin, this, () => {
       this.arms.need(OctopusClaws).dress();
-      this.showClaw(this.claw.active);
+      this.showClaw(this.clawSkin);
     });
+    event.add(event.events.SwitchModelShopSign, this, () => this.showTitle(null));
   }
 
   protected override onStart(): void {
     this.setHeadAni(GameManager.skinManager.getCurWearHeadSkin());
-    this.showClaw(false);
+    this.showClaw(null);
+    this.showTitle(null);
   }
 
   setHeadAni(skinId: number): void {
@@ -48,14 +57,22 @@ export class ModelCulturn extends Component {
   }
 
   refreshClaw(id: number): void {
-    const type = GameManager.propManager.getPropCfgById(id)?.type;
-    if (type === PROPTYPE.HEAD_SKIN) {
-      this.setHeadAni(id);
-      return;
-    }
-    const isClaw = type === PROPTYPE.CLAW_SKIN;
-    this.showClaw(isClaw);
-    if (isClaw) this.claw.need(PreviewClaw).Init(id);
+    const row = GameManager.propManager.getPropCfgById(id);
+    const isHead = row?.type === PROPTYPE.HEAD_SKIN;
+    this.showTitle(isHead ? row : null);
+    if (isHead) this.setHeadAni(id);
+    else this.showClaw(row?.type === PROPTYPE.CLAW_SKIN ? row : null);
+  }
+
+  private showTitle(row: PropRow | null): void {
+    const { title } = this;
+    title.active = row !== null;
+    if (!row) return;
+    title.get("txt").need(Label).string = row.name;
+    const grade = gradeOf(row.id);
+    title.get("grade").active = grade > 0;
+    title.get("txt").x = grade ? 14 : 0;
+    if (grade) this.LoadImage(title.get("grade"), gradePicture(grade));
   }
 
   /** Something new is put on. */
@@ -67,10 +84,19 @@ export class ModelCulturn extends Component {
     tween(this.head).to(0.4, { scale: 1 }, "backOut").start();
   }
 
-  /** It takes the place of the uppermost arm. */
-  private showClaw(isShown: boolean): void {
-    this.claw.active = isShown;
-    const arm = this.arms.get("Tentacle").children[0];
-    if (arm) arm.active = !isShown;
+  /** The tentacle that the skin is made for makes room for it, or else the uppermost one. */
+  private showClaw(skin: PropRow | null): void {
+    if (this.replaced) this.replaced.active = true;
+    this.replaced = undefined;
+    this.clawSkin = skin;
+    this.claw.active = skin !== null;
+    if (!skin) return;
+    this.claw.need(PreviewClaw).Init(skin.id);
+    const slot = GameManager.userManager.UserData.clawsID.indexOf(skin.clawId ?? 0);
+    this.replaced = this.arms.need(OctopusClaws).clawAt(Math.max(0, slot));
+    if (!this.replaced) return;
+    this.replaced.active = false;
+    this.claw.angle = this.replaced.angle;
+    this.claw.scaleX = this.replaced.get("body").scaleX;
   }
 }

@@ -2,31 +2,39 @@ import { definePrefab, Layout, node, part, RichText } from "@/engine";
 import { picture, text } from "@/ui";
 import { SkillDes } from "./SkillDes";
 
-const WIDTH = 372;
-const ICON = 46;
+const WIDTH = 396;
+const PADDING = 20;
+const ROOM = WIDTH - 2 * PADDING;
+const ICON = 52;
 
+/** A card as high as its text. */
 definePrefab("res/prefab/component/skillDes", () =>
-  node(
+  picture(
     "skillDes",
-    { size: [WIDTH, 120] },
-    [part(SkillDes), part(Layout, { type: "column", spacingY: 2, resize: true })],
+    "panel-light",
+    {
+      size: [WIDTH, 120],
+      parts: [
+        part(SkillDes),
+        part(Layout, { type: "column", spacingY: 4, paddingTop: 12, paddingBottom: 20, resize: true }),
+      ],
+    },
     [
       node(
         "title",
-        { size: [WIDTH, ICON] },
+        { size: [ROOM, ICON] },
         [],
         [
           text("lbl_skillName", "", {
             x: -ICON / 2,
-            size: [WIDTH - ICON - 8, 36],
-            font: 25,
-            edge: "yellow",
+            size: [ROOM - ICON - 8, 38],
+            font: 26,
             align: "left",
           }),
-          picture("skill_icon", "", { x: (WIDTH - ICON) / 2, box: [ICON, ICON] }),
+          picture("skill_icon", "", { x: (ROOM - ICON) / 2, box: [ICON, ICON] }),
         ],
       ),
-      node("lbl_skillDes", { size: [WIDTH, 60] }, [part(RichText, { fontSize: 20, maxWidth: WIDTH })]),
+      node("lbl_skillDes", { size: [ROOM, 60] }, [part(RichText, { fontSize: 19, maxWidth: ROOM })]),
     ],
   ),
 );

@@ -34,6 +34,6 @@ export class SkillDes extends Component {
 
 function highlight(text: string): string {
   const news = /\(([^)]*)\)/.exec(text)?.[1];
-  const shown = news ? text.replace(news, () => `<color=#00ff00>${news}</color>`) : text;
-  return `<color=#ffffff>${shown}</color>`;
+  const shown = news ? text.replace(news, () => `<color=#1c8f3c>${news}</color>`) : text;
+  return `<color=#4a6a8c>${shown}</color>`;
 }

@@ -7,6 +7,8 @@ import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 import { SkillDes } from "./SkillDes";
 
+const HEADING = 136;
+
 /** The skills of the chosen head skin. */
 export class SkinSkillDes extends Component {
   static {
@@ -25,8 +27,11 @@ export class SkinSkillDes extends Component {
     this.write("");
   }
 
-  private write(text: string): void {
-    this.node.get("skinSkillBgFrame/lbl_lv").need(Label).string = text;
+  /** A heading over the skills, or a word in the middle instead of them. */
+  private write(text: string, y = HEADING): void {
+    const label = this.node.get("skinSkillBgFrame/lbl_lv");
+    label.need(Label).string = text;
+    label.y = y;
   }
 
   showSkillInfo(id: number): void {
@@ -36,7 +41,7 @@ export class SkinSkillDes extends Component {
     const row = skinManager.getHeadSkinConf()?.get(id);
     const { level } = skinManager.getHeadSkinData(id);
     const text = (key: string) => LanguageManager.instance.getText(key);
-    if (!row) this.write("技能正在开发中\n敬请期待。");
+    if (!row) this.write("技能正在开发中\n敬请期待。", 0);
     else this.write(joined(text("当前等级:"), level > 0 ? String(level) : text("未拥有")));
     const scroll = this.node.get("skinSkillBgFrame/skillDesScrollView");
     const pool = resManager.uiPool.getPool("skillDes")!;

@@ -5,6 +5,13 @@ import { vq } from "@/vq/scripts/vq";
 
 const PACKS = [106, 107] as const;
 
+/** The picture of a pack that can be had; for one that does not exist the manager may answer with another. */
+function bannerOf(id: number): string | undefined {
+  const { giftMgr } = GameManager;
+  const pack = giftMgr.getGiftData(id).isBuy ? null : giftMgr.getGiftConf(id);
+  return pack?.id === id ? pack.banner : undefined;
+}
+
 /** Shows two gift packs by turns. */
 export class BtnBanner extends Component {
   static {
@@ -41,7 +48,7 @@ export class BtnBanner extends Component {
     this.node.stopActions();
     this.background.stopActions();
     Object.assign(this.background, { x: 0, opacity: 255 });
-    const left = PACKS.filter((id) => !giftMgr.getGiftData(id).isBuy);
+    const left = PACKS.filter(bannerOf);
     const isShown = left.length > 0 && giftMgr.canShowGift() && guideManager.isFinish("guideAssemble");
     this.node.get("btn_banner").active = isShown;
     if (!isShown) return;
@@ -59,11 +66,7 @@ export class BtnBanner extends Component {
   }
 
   private showPack(): void {
-    const pack = GameManager.giftMgr.getGiftConf(this.current);
-    // For a pack that does not exist another one may answer.
-    if (pack?.id === this.current && pack.banner)
-      this.LoadImage(this.background, `texture/gift/${pack.banner}`);
-    else this.node.get("btn_banner").active = false;
+    this.LoadImage(this.background, `texture/gift/${bannerOf(this.current)}`);
   }
 
   private slide(): void {

@@ -1,5 +1,6 @@
 import { Label, ProgressBar, register, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { WHITE } from "@/ui";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
@@ -9,7 +10,8 @@ import { LBL_Scroll } from "./LBL_Scroll";
 
 /** Seconds between finding the partner and the start. */
 const PAUSE = 1.5;
-const UNKNOWN = 0x1d3350;
+/** Until it is found only its outline shines through. */
+const UNKNOWN = 90;
 const PARTNER = 0xb9a0ff;
 
 /** Looks for a partner. It is always the computer, so the wait is drawn by lot. */
@@ -39,7 +41,8 @@ export class MatchingView extends UIView {
     this.countdown = 0;
     this.isWaiting = true;
     this.view.get("panel/btn_cancel").active = true;
-    this.view.get("panel/partner").color = UNKNOWN;
+    Object.assign(this.view.get("panel/partner"), { color: WHITE, opacity: UNKNOWN });
+    this.view.get("panel/question").active = true;
     this.setText(
       "lbl_predictTime",
       joined(LanguageManager.instance.getText("预计匹配时间:"), `${predicted}S`),
@@ -71,6 +74,7 @@ export class MatchingView extends UIView {
     this.view.get("panel/question").active = false;
     const partner = this.view.get("panel/partner");
     partner.color = PARTNER;
+    partner.opacity = 255;
     const { scale } = partner;
     tween(partner)
       .to(0.12, { scale: scale * 1.25 })

@@ -11,7 +11,7 @@ const MUSIC = 31;
 const WHITE = 0xffffff;
 const GREY = 0x969696;
 /** How far above its stage the octopus stands. */
-const ABOVE = 30;
+const ABOVE = 62;
 
 /** The map of the stages that are played with a partner. */
 export class MulSelectLevelView extends UIView {

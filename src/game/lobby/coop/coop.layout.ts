@@ -100,7 +100,7 @@ definePrefab("res/prefab/view/mulSelectLevel", () =>
     map(),
     octopusFigure(false),
     header(),
-    rewardStrip([1, 3]),
+    rewardStrip([2]),
     startButton([stick({ right: 36, bottom: 24 })]),
     squareButton("btn_role", "res/texture/icon/role", "组装", "blue", {
       parts: [stick({ right: 410, bottom: 22 })],
