@@ -1,6 +1,7 @@
 import {
   Button,
   type EventRecord,
+  Label,
   type NodeFields,
   node,
   type Part,
@@ -8,7 +9,7 @@ import {
   type SceneNode,
   Sprite,
 } from "@/engine";
-import type { Hue } from "./hues";
+import { type Hue, hues } from "./hues";
 import { IconBesideText } from "./IconBesideText";
 import { kit, picture } from "./picture";
 import { text } from "./text";
@@ -31,9 +32,11 @@ const kinds = {
   s: { width: 116, height: 61, font: 24 },
 } as const;
 
+export type ButtonHue = Exclude<Hue, "coral" | "navy">;
+
 export interface TextButtonOptions extends ButtonOptions {
   /** Green goes on, yellow buys, blue moves about, red closes, grey declines, purple plays a video. */
-  hue?: Exclude<Hue, "coral" | "navy">;
+  hue?: ButtonHue;
   /** Three heights. */
   kind?: keyof typeof kinds;
   width?: number;
@@ -81,6 +84,19 @@ export function textButton(
       ...children,
     ],
   );
+}
+
+/** Gives a button of `textButton` another colour. */
+export function paintButton(
+  button: SceneNode,
+  hue: ButtonHue,
+  { kind = "s", textName = "txt" }: Pick<TextButtonOptions, "kind" | "textName"> = {},
+): void {
+  button.need(Sprite).picture = kit(`btn-${hue}-${kind}-normal`);
+  const label = button.get(textName).need(Label);
+  const color = hues[hue].deep;
+  label.outline = { ...label.outline!, color };
+  if (label.shadow) label.shadow = { ...label.shadow, color };
 }
 
 export type RoundKind =

@@ -1,5 +1,13 @@
 export { type Currency, currencyBar, progressBar, slider, tab, toggle } from "./bars";
-export { pictureButton, type RoundKind, roundButton, textButton, touchArea } from "./buttons";
+export {
+  type ButtonHue,
+  paintButton,
+  pictureButton,
+  type RoundKind,
+  roundButton,
+  textButton,
+  touchArea,
+} from "./buttons";
 export { coast, gameName, namePlace } from "./coast";
 export { CREAM, type Hue, hues, INK, SOFT_INK, WHITE } from "./hues";
 export { itemCell, type Rarity, rarities, redDot } from "./items";

@@ -53,7 +53,6 @@ export interface Field {
 /** The monsters' world with one octopus that stands still at (0, 0), and nothing drawn. */
 export function field(options: FieldOptions = {}): Field {
   const run = startEngine();
-  const off = { activitySwitch: false };
   Object.assign(GameManager, {
     dataManager: { getConf },
     userManager: { UserData: { playerID: "player" } },
@@ -62,7 +61,7 @@ export function field(options: FieldOptions = {}): Field {
       curSelectMode: options.selectMode ?? SelectGameMode.STAGEMODE,
       multiWavesConf: getConf("MultiWavesConfig"),
     },
-    activityMgr: { dragonBoatMgr: off, capsuleToysMgr: off },
+    activityMgr: { openLotteries: [] },
     ws: { wsconf: new WsConf() },
   });
   const ecs = createECS();

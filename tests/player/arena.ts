@@ -70,7 +70,7 @@ export function arena(options: ArenaOptions = {}): Arena {
       UserLevel: { curEquipPet: pets },
       curMaxHP: 3,
     },
-    activityMgr: { dragonBoatMgr: {}, capsuleToysMgr: {} },
+    activityMgr: { openLotteries: [] },
     gmManager: { isOpenInvincible: false },
     customManager: { curSelectMode: SelectGameMode.STAGEMODE },
     guideManager: { isFinish: () => !options.tutorial },

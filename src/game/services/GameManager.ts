@@ -8,7 +8,6 @@ import { SkinManager } from "@/game/collections/managers/SkinManager";
 import { GMManager } from "@/game/developer/GMManager";
 import { LimitSignInManager } from "@/game/events/limitSignIn/LimitSignInManager";
 import { ActivityManager } from "@/game/events/lottery/ActivityManager";
-import { TaskManager } from "@/game/events/lottery/TaskManager";
 import { SignInManager } from "@/game/events/signIn/SignInManager";
 import { PharaohManager } from "@/game/events/tasks/PharaohManager";
 import { SuperModelManager } from "@/game/events/tasks/SuperModelManager";
@@ -55,7 +54,6 @@ export class GameManager {
   static skinManager: SkinManager;
   static craftGuideMgr: CraftGuideManager;
   static superModelManager: SuperModelManager;
-  static taskMgr: TaskManager;
   static activityMgr: ActivityManager;
   static rankMgr: RankManager;
   static confMgr: ConfManager;
@@ -92,7 +90,6 @@ export class GameManager {
     GameManager.skinManager = new SkinManager();
     GameManager.craftGuideMgr = new CraftGuideManager();
     GameManager.superModelManager = new SuperModelManager();
-    GameManager.taskMgr = new TaskManager();
     GameManager.activityMgr = new ActivityManager();
     GameManager.rankMgr = new RankManager();
     GameManager.confMgr = new ConfManager();

@@ -39,7 +39,7 @@ export interface LotteryTask {
 }
 
 /** The two token lotteries are built alike. */
-class LotteryConf {
+export abstract class LotteryConf {
   isOpenActivity = 1;
   drawCount = 5;
   /** Start and end as "2021/06/11,00:00:00"; without it the lottery has a window of its own. */

@@ -1,3 +1,4 @@
+import type { LotteryEvent } from "@/game/events/lottery/LotteryEvent";
 import { GameManager } from "@/game/services/GameManager";
 import { LotteryType, SelectGameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
@@ -8,7 +9,6 @@ const WIN_TOGETHER = 2;
 
 const MODEL_STAGE = 10106;
 const KILL_BOSS_TASK = 2;
-const LAST_INDEX = 5;
 
 const isShared = () => GameManager.customManager.curSelectMode === SelectGameMode.COOPERATION;
 const sharedTasks = (type: number) =>
@@ -25,10 +25,8 @@ export function countSharedStage(): void {
 
 /** Tells the events that are open of a won stage. */
 export function countWonStage(stageId: number, chapter: number, index: number): void {
-  const { activityMgr, taskMgr, superModelManager, pharaohManager } = GameManager;
-  const { dragonBoatMgr, capsuleToysMgr } = activityMgr;
-  if (dragonBoatMgr.activitySwitch) passLevel(taskMgr, chapter, index);
-  if (capsuleToysMgr.activitySwitch) passLevel(capsuleToysMgr, chapter, index);
+  const { activityMgr, superModelManager, pharaohManager } = GameManager;
+  for (const event of activityMgr.openLotteries) passLevel(event, chapter, index);
   if (stageId === MODEL_STAGE && superModelManager.isInActivites) {
     superModelManager.changeSchedule(KILL_BOSS_TASK, stageId);
   }
@@ -38,17 +36,8 @@ export function countWonStage(stageId: number, chapter: number, index: number): 
   }
 }
 
-interface TaskList {
-  getTaskDataByType(type: LotteryType): { status: number; needPassLevel?: number[] } | null | undefined;
-  changeSchedule(type: LotteryType, value: number): void;
-}
-
-function passLevel(tasks: TaskList, chapter: number, index: number): void {
-  const task = tasks.getTaskDataByType(LotteryType.PASS_LEVEL);
-  const wanted = task?.needPassLevel;
-  if (!task || !wanted) return;
-  wanted[1] = Math.min(wanted[1], LAST_INDEX);
-  if (chapter === wanted[0] && index === wanted[1] && task.status === 0) {
-    tasks.changeSchedule(LotteryType.PASS_LEVEL, 1);
-  }
+function passLevel({ tasks }: LotteryEvent, chapter: number, index: number): void {
+  const { needPassLevel, status } = tasks.getTaskDataByType(LotteryType.PASS_LEVEL);
+  const isWanted = chapter === needPassLevel[0] && index === needPassLevel[1];
+  if (isWanted && status === 0) tasks.changeSchedule(LotteryType.PASS_LEVEL, 1);
 }

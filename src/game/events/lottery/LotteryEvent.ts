@@ -1,15 +1,64 @@
-import type { LotteryType } from "@/game/services/gameData";
-import type { EventTaskRecord } from "@/game/services/records/UserWelfare";
+import { type EventWindow, isWithin } from "@/game/events/eventWindow";
+import { GameManager } from "@/game/services/GameManager";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { isBeyond } from "@/game/services/records/UserLevel";
+import { vq } from "@/vq/scripts/vq";
+import { DrawPool } from "./DrawPool";
+import { LotteryTasks } from "./LotteryTasks";
+import type { Lottery } from "./lotteries";
 
-/** A lottery with tokens and daily tasks. No operator has opened one. */
+/** A lottery for a few days: tasks earn tokens, tokens buy draws. */
 export class LotteryEvent {
-  readonly activitySwitch: boolean = false;
-  /** The prizes still to be drawn. */
-  readonly resideData: { totalRewards: unknown[]; weight: number } = { totalRewards: [], weight: 0 };
+  readonly pool: DrawPool;
+  readonly tasks: LotteryTasks;
 
-  getTaskDataByType(_type: LotteryType): EventTaskRecord {
-    return { index: 0, status: 0, schedule: 0, needPassLevel: [1, 0] };
+  constructor(readonly lottery: Lottery) {
+    this.pool = new DrawPool(lottery);
+    this.tasks = new LotteryTasks(this);
+    // The save must be complete before a season can be told from the last.
+    if (lottery.season) vq.event.add(vq.event.events.UPLOAD_DATA_FINIFH, this, this.checkSeason);
   }
 
-  changeSchedule(_type: LotteryType, _value: number): void {}
+  get window(): EventWindow {
+    return this.lottery.conf().activityTime ?? this.lottery.window;
+  }
+
+  isInActivites(): boolean {
+    return isWithin(this.window);
+  }
+
+  /** Is it open to this player, now? */
+  get activitySwitch(): boolean {
+    const { lockedUntil, switch: name } = this.lottery;
+    const { userManager, guideManager } = GameManager;
+    return (
+      vq.common.ActivitySwitchData[name] === 1 &&
+      (!lockedUntil || isBeyond(userManager.UserLevel.passMaxSection, lockedUntil)) &&
+      guideManager.isFinish("guideOpenSkinBox") &&
+      this.isInActivites()
+    );
+  }
+
+  get tokens(): number {
+    return GameManager.userManager.UserData[this.lottery.tokens];
+  }
+
+  fixTokens(amount: number): void {
+    if (!amount) return;
+    const { userManager } = GameManager;
+    userManager.UserData[this.lottery.tokens] += amount;
+    userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
+    vq.event.trigger(vq.event.events.UPDATE_ZONGZI);
+  }
+
+  private checkSeason(): void {
+    const { UserWelfare } = GameManager.userManager;
+    const season = this.lottery.season!();
+    // A lower one is the built-in number: the operators' own is still on its way.
+    if (season <= UserWelfare.capsuleTopsStage) return;
+    UserWelfare.capsuleTopsStage = season;
+    this.pool.clear();
+    this.tasks.clear();
+    this.fixTokens(-this.tokens);
+  }
 }

@@ -99,10 +99,8 @@ export class SignInManager {
 
   /** The day's first claim counts for the events that run. */
   private advanceEvents(): void {
-    const { activityMgr, taskMgr, dataManager, superModelManager, userManager } = GameManager;
-    const { dragonBoatMgr, capsuleToysMgr } = activityMgr;
-    if (dragonBoatMgr.activitySwitch) taskMgr.changeSchedule(LotteryType.SIGN, 1);
-    if (capsuleToysMgr.activitySwitch) capsuleToysMgr.changeSchedule(LotteryType.SIGN, 1);
+    const { activityMgr, dataManager, superModelManager, userManager } = GameManager;
+    for (const { tasks } of activityMgr.openLotteries) tasks.changeSchedule(LotteryType.SIGN, 1);
     if (!superModelManager.isInActivites) return;
     const { schedule } = superModelManager.getTaskDataByIndex(DAYS_TASK);
     if (schedule >= Number(dataManager.getConf("superModesConfig").get(DAYS_TASK)?.name)) return;

@@ -1,4 +1,5 @@
 import { type Align, engine, register, type SceneNode } from "@/engine";
+import { Follower } from "@/game/rewards/follow/Follower";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
@@ -17,6 +18,8 @@ import { WelfarePanel } from "./WelfarePanel";
 
 /** How long the settings may take to arrive before the built-in ones count. */
 const PATIENCE = 3;
+/** The super-model event's task for followers. */
+const FOLLOW_TASK = 3;
 
 /** The hub between battles. */
 export class HomeView extends UIView {
@@ -26,6 +29,10 @@ export class HomeView extends UIView {
   /** The settings have been applied to the buttons. */
   sysFinishFlag = false;
   private readonly gifts = new HostGifts();
+  private readonly follower = new Follower(() => {
+    const { superModelManager } = GameManager;
+    if (superModelManager.isInActivites) superModelManager.changeSchedule(FOLLOW_TASK, 1);
+  });
   private readonly buttons = new Map<string, SceneNode>();
   private welfare!: WelfarePanel;
 
@@ -74,7 +81,7 @@ export class HomeView extends UIView {
     });
     this.press("feedbackBtn", () => vq.adMgr.dotSendEvent("click_", { feedback: "1" }));
 
-    this.authorised("btn_followDouyin").init(() => this.gifts.follow(), views.home);
+    this.authorised("btn_followDouyin").init(() => this.follower.follow(), views.home);
     this.authorised("btn_addColorSign").init(() => this.addColorSign(), views.home, null, false, true);
     this.button("btn_addShortcut")
       .addComponent(TouchEnd)
@@ -107,7 +114,7 @@ export class HomeView extends UIView {
       [events.COLLECTION_GIFT, () => this.gifts.checkCollection()],
       [events.UpdateSkinTip, this.showSkinTip],
       [events.ADD_SHORTCUT_RESULT, this.onShortcut],
-      [events.onEnterForeground, () => this.gifts.onReturn()],
+      [events.onEnterForeground, () => this.follower.onReturn()],
       [events.GET_WS_DATA_SUCCESS, this.applySettings],
       ...[
         events.CHANGE_SIGN_STATE,

@@ -70,21 +70,17 @@ export const homeButtons = {
     btn_followDouyin: { label: "关注", icon: "follow", isShown: canFollow },
     btn_dragonboat: lottery({
       manager: "dragonBoatMgr",
-      conf: "DragonBoatData",
       label: "龙舟",
       opens: "dragonBoat",
       dot: "dragonRedPoint",
       time: "dragonActivityTime",
-      end: "2021/06/17,00:00:00",
     }),
     btn_capsuleToys: lottery({
       manager: "capsuleToysMgr",
-      conf: "CapsuleToysData",
       label: "扭蛋",
       opens: "capsuleToys",
       dot: "capsuleToysRedPoint",
       time: "capsuleToysActTime",
-      end: "2021/07/02,00:00:00",
     }),
     btn_superModel: {
       label: "超模",

@@ -1,16 +1,11 @@
 import { engine, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { parseDate } from "@/vq/scripts/helpers/dates";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { BtnGift } from "../buttons/BtnGift";
 
 /** One button for each gift pack on offer, at the head of their column. */
 export function showGifts(column: SceneNode): void {
-  const now = GameManager.userManager.getServerTime();
-  const offers = wsconf().giftState.filter(
-    ({ isShop, isShow, openTime, endTime }) =>
-      isShop || (isShow && now >= parseDate(openTime) && now <= parseDate(endTime)),
-  );
+  const offers = wsconf().giftState.filter(({ id }) => GameManager.giftMgr.isOnOffer(id));
   offers.forEach(({ id }, place) => {
     if (!id) return;
     let button = column.child(String(id));

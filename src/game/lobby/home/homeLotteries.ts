@@ -1,26 +1,23 @@
-import { engine, Label } from "@/engine";
+import { Label } from "@/engine";
+import { daysLeft } from "@/game/events/eventWindow";
 import { GameManager } from "@/game/services/GameManager";
 import { text } from "@/ui";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import type { ViewConfig } from "@/vq/scripts/ViewConfig";
-import { vq } from "@/vq/scripts/vq";
 import type { HomeButton } from "./homeButtons";
 
 interface Lottery {
   manager: "dragonBoatMgr" | "capsuleToysMgr";
-  conf: "DragonBoatData" | "CapsuleToysData";
   label: string;
   opens: keyof ViewConfig;
   /** The names of the red dot and of the text below the button. */
   dot: string;
   time: string;
-  /** The event's end, for as long as the operators have named none. */
-  end: string;
 }
 
 /** A lottery's button: there while the event runs, with the days that are left. */
-export function lottery({ manager, conf, label, opens, dot, time, end }: Lottery): HomeButton {
+export function lottery({ manager, label, opens, dot, time }: Lottery): HomeButton {
   const event = () => GameManager.activityMgr[manager];
   return {
     label,
@@ -29,11 +26,10 @@ export function lottery({ manager, conf, label, opens, dot, time, end }: Lottery
     look: { dot, dotIn: "button", plate: "purple", size: [96, 116], anchor: [0.5, 64 / 116] },
     children: () => [text(time, "剩余0天", { y: -54, size: [104, 20], font: 18, edge: "blue" })],
     isShown: () => event().activitySwitch,
-    hasNews: () => event().resideData.totalRewards.length > 0,
+    hasNews: () => event().pool.resideData().totalRewards.length > 0,
     refresh(button) {
-      const last = vq.parseDate(vq.common[conf].activityTime?.[1] ?? end);
-      const days = vq.MathDirDay(engine.now(), last);
-      button.get(time).need(Label).string = format(LanguageManager.instance.getText("剩余%s天"), days);
+      const days = LanguageManager.instance.getText("剩余%s天");
+      button.get(time).need(Label).string = format(days, daysLeft(event().window));
     },
   };
 }

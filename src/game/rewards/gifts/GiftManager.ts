@@ -1,3 +1,4 @@
+import { isWithin } from "@/game/events/eventWindow";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
@@ -37,11 +38,10 @@ export class GiftManager {
     return [...(this.giftConf?.values() ?? [])].filter((row) => this.isOnOffer(row.id));
   }
 
-  private isOnOffer(id: number): boolean {
+  isOnOffer(id: number): boolean {
     const state = this.getGiftState(id);
     if (!state || state.isShop) return true;
-    const now = GameManager.userManager.getServerTime();
-    return state.isShow && now >= vq.parseDate(state.openTime) && now <= vq.parseDate(state.endTime);
+    return state.isShow && isWithin([state.openTime, state.endTime]);
   }
 
   canShowGift(): boolean {

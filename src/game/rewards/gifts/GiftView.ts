@@ -1,9 +1,9 @@
 import { Button, Label, register, type SceneNode, Toggle } from "@/engine";
+import { getActDate } from "@/game/events/eventWindow";
 import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
 import { wobble } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
-import { parseDate } from "@/vq/scripts/helpers/dates";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -96,7 +96,7 @@ export class GiftView extends UIView<"giftView"> {
   }
 
   private showPrice({ id, price, oldPrice }: GiftRow): void {
-    const { giftMgr, activityMgr } = GameManager;
+    const { giftMgr } = GameManager;
     const { frame } = this;
     const buy = frame.get("btn_buy");
     const canBuy = !giftMgr.isBuyLimitGift(id);
@@ -109,13 +109,7 @@ export class GiftView extends UIView<"giftView"> {
     const state = giftMgr.getGiftState(id);
     const period = frame.get("lbl_time");
     period.active = state !== null && !state.isShop;
-    if (state) {
-      const [from, to] = [state.openTime, state.endTime].map((text) => new Date(parseDate(text)));
-      const days = [from!, to!].flatMap((date) => [date.getMonth() + 1, date.getDate()]);
-      period.get("txt").need(Label).string = activityMgr.getActDate(
-        ...(days as [number, number, number, number]),
-      );
-    }
+    if (state) period.get("txt").need(Label).string = getActDate([state.openTime, state.endTime]);
     const old = frame.get("oldPrice");
     old.active = Boolean(oldPrice);
     old.y = period.active ? -166 : -190;

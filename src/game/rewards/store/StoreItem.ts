@@ -4,7 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { ChargeShopRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
-import { type Hue, hues, kit } from "@/ui";
+import { type ButtonHue, kit, paintButton } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -15,7 +15,7 @@ import { videoSuffix } from "../videoSuffix";
 import { bonusOf } from "./bonusOf";
 import { MONEY, SHELLS, VIDEO } from "./buyTypes";
 
-const faces: Record<number, { hue: Hue; icon: string; tag: string }> = {
+const faces: Record<number, { hue: ButtonHue; icon: string; tag: string }> = {
   [VIDEO]: { hue: "purple", icon: "res/texture/gameResultUI/img_video", tag: "ad" },
   [MONEY]: { hue: "green", icon: "", tag: "pay" },
   [SHELLS]: { hue: "yellow", icon: "res/texture/gameResultUI/icon_shell", tag: "shell" },
@@ -76,14 +76,11 @@ export class StoreItem extends Component {
 
     const face = node.get("buyBtn/Background");
     const { hue } = faces[buyType]!;
-    face.need(Sprite).picture = kit(`btn-${hue}-s-normal`);
+    paintButton(face, hue, { textName: "info/lbl_price" });
     this.showResuIcon(buyType, isOpen);
     const tag = buyType === MONEY ? `${vq.adMgr.isGOOGLE ? "$" : "￥"}${price}` : String(price);
     const label = face.get("info/lbl_price").need(Label);
     label.string = buyType !== VIDEO ? tag : isOpen ? "免费领取" : "明天再来";
-    const color = hues[hue].deep;
-    label.outline = { ...label.outline!, color };
-    label.shadow = { ...label.shadow!, color };
     node.get("buyBtn").need(Button).interactable = isOpen;
   }
 

@@ -1,3 +1,0 @@
-import { LotteryEvent } from "./LotteryEvent";
-
-export class CapsuleToysMgr extends LotteryEvent {}

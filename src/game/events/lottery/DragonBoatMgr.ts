@@ -1,3 +1,0 @@
-import { LotteryEvent } from "./LotteryEvent";
-
-export class DragonBoatMgr extends LotteryEvent {}
