@@ -1,4 +1,13 @@
-import { copyNode, type NodeEvent, register, type SceneNode, Sprite, Toggle, tween } from "@/engine";
+import {
+  copyNode,
+  type NodeEvent,
+  register,
+  type SceneNode,
+  Skeleton,
+  Sprite,
+  Toggle,
+  tween,
+} from "@/engine";
 import type { ListedOffer, SkinOffer } from "@/game/collections/managers/ShopManager";
 import { GameManager } from "@/game/services/GameManager";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
@@ -148,6 +157,8 @@ export class StoreView extends UIView {
       .start();
     const tutor = seller.get("tutor");
     const { y } = sellerPlace;
+    tutor.need(Skeleton).setAnimation(0, "talk", false);
+    tutor.need(Skeleton).addAnimation(0, "idle");
     tutor.stopActions();
     const hop = tween(tutor)
       .to(0.14, { y: y + 26 }, "sineOut")
