@@ -98,6 +98,11 @@ export const SCREENS = {
     file: "ui/props/dragon-boat",
     pieces: { boat: { ids: ["flag", "tail", "zongzi", "drum", "stick", "hero", "mane", "hull"] }, ...whole("dragon", "paddles", "wave") },
   },
+  "limited-sign-in": {
+    file: "ui/limited-sign-in",
+    group: "video-corner",
+    pieces: { film: { ids: ["progress"], without: [1, 2, 3, 4, 5].map((day) => `segment-${day}`) }, box: { ids: ["btn_box"], without: ["use", "text", "image"] } },
+  },
   hangings: { file: "ui/props/hangings", pieces: whole("string-1", "string-2", "string-3") },
   "video-corner": { file: "ui/props/video-corner", pieces: { corner: { ids: ["shadow", "aerial", "tv"] }, ...whole("play", "popcorn", "tutor") } },
   pharaoh: { file: "ui/props/pharaoh-gate", pieces: { gate: { ids: ["sand", "hall", "frame", "steps"] }, fires: {} } },

@@ -10,10 +10,19 @@ async function openPage(): Promise<Page> {
   return page;
 }
 
-/** While developing, an address as "/?host=wx" opens the edition for that host, on a fake of the host. */
+/**
+ * While developing, an address as "/?host=wx" opens the edition for that host, on a fake of the host, and
+ * "/?remote=/src/testing/events.json" plays with the remote parameters of that file.
+ */
 async function openPlatform(): Promise<typeof platformServices> {
-  const host = import.meta.env.DEV && new URLSearchParams(location.search).get("host");
-  return host ? (await import("./testing/fakeHost")).playOn(host, platformServices) : platformServices;
+  if (!import.meta.env.DEV) return platformServices;
+  const options = new URLSearchParams(location.search);
+  const host = options.get("host");
+  const remote = options.get("remote");
+  const platform = host
+    ? await (await import("./testing/fakeHost")).playOn(host, platformServices)
+    : platformServices;
+  return remote ? (await import("./testing/remoteParameters")).playWith(remote, platform) : platform;
 }
 
 async function start(): Promise<void> {

@@ -52,10 +52,9 @@ afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
 const TO_COME =
-  `GMView getPet dragonBoat getLotteryTimes paintEggshell capsuleToys capsuleToysTimes collectionGift
-  emailView freeCoin freePower freePowerfulDebris freeShell inviteView limitSignIn mulPve notice noticeTips
-  offline onlineReward pharaoh piggyBank privacyPolicy rankView readEmail redeemCode
-  rotaryView signInView subdomain superModel superPet superStart upgradePet userAgreement`.split(/\s+/);
+  `GMView capsuleToys capsuleToysTimes collectionGift dragonBoat emailView getLotteryTimes getPet inviteView mulPve
+  notice noticeTips offline onlineReward paintEggshell pharaoh piggyBank rankView readEmail redeemCode subdomain
+  superModel superPet superStart upgradePet`.split(/\s+/);
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;

@@ -128,6 +128,7 @@ export class Admanager extends HostGate {
     const pay = () => {
       if (isPaid) return;
       isPaid = true;
+      vq.event.trigger(vq.event.events.UPDATE_VIDEO_NUM);
       callback(true);
     };
     this.ocCallBack = pay;

@@ -118,10 +118,18 @@ export class RedeemCodeConf {
   reward?: any[];
 }
 
+export interface LimitSignInDay {
+  /** From 1. */
+  day: number;
+  /** Rewarded videos to watch that day. */
+  adCount: number;
+  reward: { type: number; id: number; count: number; lv?: number }[];
+}
+
 export class LimitSignInConf {
   isOpenActivity?: number;
   activityTime?: string[];
-  signIn?: { day: number; adCount: number; reward: { type: number; id: number; count: number }[] }[];
+  signIn?: LimitSignInDay[];
 }
 
 export class PharaohConf {

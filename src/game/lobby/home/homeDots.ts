@@ -28,9 +28,6 @@ export const homeDots = {
   },
 
   limitSignIn(): boolean {
-    const { userManager, limitSignInMgr } = GameManager;
-    return (
-      userManager.limitSignInState === 0 && userManager.todayVideoNum >= limitSignInMgr.getTodayInfo().adCount
-    );
+    return GameManager.limitSignInMgr.canClaim;
   },
 };
