@@ -92,6 +92,31 @@ test("a tentacle of the bag replaces one and leaves the bag", async () => {
   expect([user.clawsID, user.bagData, user.coin]).toEqual([[1001, CRAB], [], 0]);
 });
 
+test("the tentacle on loan is never replaced, and its neighbours are met exactly", async () => {
+  const claws = Array(16).fill(1001);
+  await open({ coin: 1000, clawsID: [...claws], tempClaw: [1021, 1] });
+  const place = (index: number) => onRing((index * 360) / 17);
+  await game.touch(item(0));
+  await game.touch(place(16));
+  await drag(item(0), place(16));
+  expect([user.clawsID, user.coin]).toEqual([claws, 1000]);
+  await drag(item(0), place(8));
+  expect([user.clawsID.indexOf(SNAKE), user.coin]).toEqual([8, 950]);
+});
+
+test("the workshop hands its tentacles back as battles need them", async () => {
+  await open({ clawsID: [1001, CRAB, SNAKE] });
+  const pool = game.GameManager.resManager.rolePools.getPool("claw")!;
+  game.vq.ui.closeUI(game.vq.ui.views.assemble);
+  await game.run(0.6);
+  const idle = Array.from({ length: pool.length }, () => pool.get());
+  const forms = idle.map(({ children, scaleY, zIndex }) => {
+    const [{ name, y, scaleX }] = children;
+    return [children.length, name, y, scaleX, scaleY, zIndex].join();
+  });
+  expect([...new Set(forms)]).toEqual(["1,body,50,1,1,0"]);
+});
+
 test("helmets go on at once, but ask before one that still protects is lost", async () => {
   await open({ coin: 2500 });
   await game.touch(item(1));

@@ -45,9 +45,9 @@ const addButton = () =>
   pictureButton("btn_AddTentacle", "square-yellow", { x: -260, y: 257, size: [116, 138] }, [
     picture("img", "res/texture/shopProp/award_tentacle", { y: 36, box: [62, 62] }),
     picture("plus", "round-plus", { x: 40, y: 51, scale: 0.42 }),
-    picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -36, y: -42, box: [27, 27] }),
-    text("lbl_money", "50", { x: 14, y: -42, size: [72, 30], font: 24, edge: "yellow" }),
-    paragraph("isFullTip", "触手已满", { y: -28, size: [104, 62], font: 18, lineHeight: 20, edge: "grey" }),
+    picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -40, y: -42, box: [25, 25] }),
+    text("lbl_money", "50", { x: 15, y: -42, size: [70, 30], font: 24, edge: "yellow" }),
+    paragraph("isFullTip", "触手已满", { y: -28, size: [106, 66], font: 22, lineHeight: 22, edge: "grey" }),
     paragraph("lbl_name", "章鱼手", { y: -10, size: [108, 40], font: 22, lineHeight: 20, edge: "yellow" }),
   ]);
 

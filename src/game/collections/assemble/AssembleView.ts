@@ -208,8 +208,9 @@ export class AssembleView extends UIView<"assemble"> {
     const button = this.btn_AddTentacle;
     const money = button.get("lbl_money");
     button.need(Button).interactable = isCanAdd();
-    money.active = button.get("img_goldIcon").active = price !== undefined;
-    button.get("isFullTip").active = price === undefined;
+    const isFull = price === undefined;
+    for (const name of ["lbl_money", "img_goldIcon", "lbl_name", "plus"]) button.get(name).active = !isFull;
+    button.get("isFullTip").active = isFull;
     money.need(Label).string = String(price ?? "");
     paintPrice(money, (price ?? 0) <= GameManager.userManager.UserData.coin);
   }
