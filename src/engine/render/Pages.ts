@@ -2,7 +2,6 @@ import { ImageSource, Texture } from "pixi.js";
 import { pictures } from "../assets/pictures";
 
 const KEEP = 3000;
-const FRAME = 16;
 
 /** The texture pages of the picture groups. A group comes when something shows it. */
 export class Pages {
@@ -69,11 +68,11 @@ export class Pages {
     this.arrived();
   }
 
-  /** The card gets one page a frame. All that a new scene shows at once would hold its first picture up. */
+  /** The card gets one page after the other, with frames in between; all at once would hold up a new scene. */
   private async bring(url: string, group: string): Promise<Texture> {
     const page = await fetchPage(url, group);
     this.uploading = this.uploading
-      .then(() => new Promise((frame) => setTimeout(frame, FRAME)))
+      .then(() => new Promise((frame) => setTimeout(frame)))
       .then(() => this.upload(page));
     await this.uploading;
     return page;

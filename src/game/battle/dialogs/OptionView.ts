@@ -1,4 +1,5 @@
 import { register, type SceneNode, Slider } from "@/engine";
+import { settleStage } from "@/game/battle/stage/unpaidStage";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
@@ -51,6 +52,8 @@ export class OptionView extends UIView {
     GameManager.skinManager.checkSkinsWearStatus();
     ui.openUI(ui.views.home, () => {
       event.trigger(event.events.Game_BackHome);
+      // The stage may have been decided a moment before.
+      settleStage();
       ui.closeUI(ui.views.gameResult);
       ui.closeUI(ui.views.battle);
     });
