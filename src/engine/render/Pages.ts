@@ -7,8 +7,8 @@ const KEEP = 3000;
 export class Pages {
   private ready = new Map<string, Texture[]>();
   private loading = new Map<string, Promise<void>>();
-  /** The last page on its way to the graphics card. */
-  private uploading = Promise.resolve();
+  /** Pages that have arrived, but not on the graphics card. */
+  private fresh: Texture[] = [];
   /** Groups that nobody has asked for since they were let go. */
   private unwanted = new Map<string, number>();
 
@@ -63,19 +63,16 @@ export class Pages {
 
   private async fetch(group: string): Promise<void> {
     const pages = pictures.manifest.groups[group]?.pages ?? [];
-    const textures = await Promise.all(pages.map(({ file }) => this.bring(this.addressOf(file), group)));
+    const textures = await Promise.all(pages.map(({ file }) => fetchPage(this.addressOf(file), group)));
     this.ready.set(group, textures);
+    this.fresh.push(...textures);
     this.arrived();
   }
 
-  /** The card gets one page after the other, with frames in between; all at once would hold up a new scene. */
-  private async bring(url: string, group: string): Promise<Texture> {
-    const page = await fetchPage(url, group);
-    this.uploading = this.uploading
-      .then(() => new Promise((frame) => setTimeout(frame)))
-      .then(() => this.upload(page));
-    await this.uploading;
-    return page;
+  /** To be called after each picture: one page at a time, since all that a new scene shows would hold it up. */
+  uploadNext(): void {
+    const page = this.fresh.shift();
+    if (page && !page.destroyed) this.upload(page);
   }
 
   private addressOf(file: string): string {

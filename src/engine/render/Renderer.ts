@@ -86,6 +86,7 @@ export class Renderer {
   render(dt: number): void {
     this.follow(dt);
     if (this.stale) this.draw();
+    this.pages.uploadNext();
   }
 
   private draw(): void {
