@@ -1,5 +1,7 @@
 import type { BattleView } from "@/game/battle/BattleView";
 import type { GameManager as Manager } from "@/game/services/GameManager";
+import type { HeadlessGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import type { vq as Framework } from "@/vq/scripts/vq";
 import { bare } from "./scenes";
 
@@ -67,6 +69,7 @@ export async function measureBattle(): Promise<
   UserData.clawsID = CLAWS;
   GameManager.gmManager.isOpenInvincible = true;
   for (const path of Object.keys(vq.ui.uiList)) vq.ui.closeUI(path);
+  await loadPools({ GameManager, until } as unknown as HeadlessGame);
   const longest = await enter(BUSY);
   await kelvask.step(1200);
 

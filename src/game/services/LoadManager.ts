@@ -6,6 +6,8 @@ import { SelectGameMode } from "./gameData";
 import type { MultiWaveRow } from "./rows/battleRows";
 
 const BUNDLE = "gameRes";
+/** The particles' pictures lie on the same pages as all effects. */
+const EFFECTS = "particle";
 
 /** Loads what a battle shows and keeps it in `DataManager`, so that the battle can give it back. */
 export class LoadManager {
@@ -24,11 +26,12 @@ export class LoadManager {
     });
   }
 
-  /** The pictures of a level's look. */
+  /** The pictures of a level's look, and of what bursts and flies in all of them. */
   async reloadScene(skin: string): Promise<Asset[]> {
     const { skinConf } = GameManager.dataManager;
     skinConf.clear();
-    const assets = await this.loadFolder(`texture/scene/${skin}`);
+    const folders = [`texture/scene/${skin}`, EFFECTS];
+    const assets = (await Promise.all(folders.map((folder) => this.loadFolder(folder)))).flat();
     for (const asset of assets) skinConf.add(asset);
     return assets;
   }
