@@ -84,7 +84,7 @@ export const SCREENS = {
   mail: { file: "ui/mail", pieces: { mailbox: { without: ["flag", "letters"] }, ...whole("flag", "letters", "raft", "airmail"), "row-new": { ids: ["mail-item-0"], without: ["mark-new", "text"], ...wide }, "row-read": { ids: ["mail-item-3"], without: ["mark-read", "text"], ...wide } } },
   "mail-empty": { file: "ui/mail-empty", group: "mail", pieces: { view: { without: ["bottle", "sleeper", "snore", "tide"] }, ...whole("bottle", "sleeper", "tide", "snore") } },
   "mail-read": { file: "ui/mail-read", group: "mail", pieces: { ...whole("envelope-back", "envelope-pocket", "stripes", "stamp", "postmark"), paper: { ids: ["letter"], without: ["text", "stripes", "stamp", "postmark", "content", "path"], box: [270, 28, 794, 498], whole: true, slice: [44, 44, 44, 44], ...wide } } },
-  notice: { file: "ui/notice-empty", pieces: { view: { without: ["snore"] }, ...whole("snore") } },
+  notice: { file: "ui/notice-empty", pieces: { view: { without: ["snore", "napper"] }, ...whole("napper", "snore") } },
   "notice-page": { file: "ui/notice", group: "notice", pieces: { title: { without: ["text"], box: [684, 182, 556, 58], whole: true, slice: [22, 22, 22, 22] } } },
   "notice-line": {
     file: "ui/notice-line",

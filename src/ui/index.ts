@@ -9,12 +9,13 @@ export {
   touchArea,
 } from "./buttons";
 export { coast, gameName, namePlace } from "./coast";
+export { comeIn } from "./comeIn";
 export { CREAM, type Hue, hues, INK, SOFT_INK, WHITE } from "./hues";
 export { itemCell, type Rarity, rarities, redDot } from "./items";
 export { scrollList } from "./lists";
 export { dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
 export { kit, picture } from "./picture";
-export { dialogScreen, screen } from "./screens";
+export { dialogScreen, room, screen } from "./screens";
 export { sky } from "./sky";
 export { cheer, stars } from "./stars";
 export { paragraph, text } from "./text";

@@ -1,5 +1,6 @@
-import { node, type Part, type SceneNode } from "@/engine";
+import { BlockInput, node, type Part, part, type SceneNode } from "@/engine";
 import { dim, fill, type PanelOptions, panel } from "./panels";
+import { picture } from "./picture";
 
 const whole: { size: [number, number] } = { size: [1334, 750] };
 
@@ -18,3 +19,12 @@ export function dialogScreen(
 ): SceneNode {
   return screen(name, view, [panel("panel", options, children), ...around], [dim()]);
 }
+
+/** The room behind screens that fill the window; it keeps touches from what lies below. */
+export const room = (children: SceneNode[] = []): SceneNode =>
+  node(
+    "back",
+    { size: [4000, 2400] },
+    [part(BlockInput)],
+    [picture("picture", "res/screen/room/backdrop"), ...children],
+  );

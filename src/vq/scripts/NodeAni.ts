@@ -13,12 +13,17 @@ export const AniType = {
   AutoRotation: 7,
   QuickSway: 8,
   Scale1: 9,
+  Rock: 10,
+  Snore: 11,
 } as const;
 export type AniType = (typeof AniType)[keyof typeof AniType];
 
 type Step = [seconds: number, goal?: TweenGoal];
 
 const turns = (seconds: number, ...angles: number[]): Step[] => angles.map((angle) => [seconds, { angle }]);
+
+/** These swing rather than jerk. */
+const SOFT: AniType[] = [AniType.UpDown, AniType.Scale1, AniType.Rock];
 
 /** Units in a second. */
 const CLOUD_SPEED = 38;
@@ -68,13 +73,22 @@ export class NodeAni extends Component {
         [half, { y: y + height }],
         [half, { y }],
       ],
+      [AniType.Rock]: turns(1.6, 3, -3),
+      [AniType.Snore]: [
+        [0, { y: y - 12, opacity: 0 }],
+        [0.6, { y, opacity: 255 }],
+        [1, { y: y + 12 }],
+        [0.6, { y: y + 24, opacity: 0 }],
+        [0.5],
+      ],
     };
     return loops[type] ?? [];
   }
 
   private chain(steps: Step[]): Tween {
     const chain = tween(this.node);
-    for (const [seconds, goal] of steps) goal ? chain.to(seconds, goal) : chain.delay(seconds);
+    const easing = SOFT.includes(this.curAniType) ? "sineInOut" : "linear";
+    for (const [seconds, goal] of steps) goal ? chain.to(seconds, goal, easing) : chain.delay(seconds);
     return chain;
   }
 

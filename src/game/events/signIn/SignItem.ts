@@ -2,7 +2,7 @@ import { Label, register, type SceneNode, tween } from "@/engine";
 import { itemLook } from "@/game/rewards/items/itemLook";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { cheer } from "@/ui";
+import { cheer, comeIn } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { vq } from "@/vq/scripts/vq";
@@ -81,13 +81,6 @@ export class SignItem extends Component {
 
   /** Comes in from below, after those before it. */
   slideIn(): void {
-    const { node } = this;
-    const { y } = node;
-    node.stopActions();
-    Object.assign(node, { y: y - 90, opacity: 0 });
-    tween(node)
-      .delay(0.05 * this.index)
-      .parallel(tween(node).to(0.36, { y }, "backOut"), tween(node).to(0.2, { opacity: 255 }))
-      .start();
+    comeIn(this.node, this.index, { y: -90 });
   }
 }

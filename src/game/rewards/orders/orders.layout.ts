@@ -1,5 +1,5 @@
-import { BlockInput, definePrefab, node, part } from "@/engine";
-import { panel, picture, SOFT_INK, screen, scrollList, text, textButton } from "@/ui";
+import { definePrefab, node, part } from "@/engine";
+import { panel, picture, room, SOFT_INK, screen, scrollList, text, textButton } from "@/ui";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { Conveyor } from "./Conveyor";
@@ -74,13 +74,6 @@ definePrefab("res/prefab/view/orderForm", () =>
         ),
       ]),
     ],
-    [
-      node(
-        "back",
-        { size: [1800, 1000] },
-        [part(BlockInput)],
-        [picture("picture", "res/screen/room/backdrop")],
-      ),
-    ],
+    [room()],
   ),
 );

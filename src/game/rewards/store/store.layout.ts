@@ -12,7 +12,7 @@ import {
 import { SkinShopItem } from "@/game/collections/costume/SkinShopItem";
 import { SkinShopShow } from "@/game/collections/costume/SkinShopShow";
 import { goldBar, shellBar } from "@/game/lobby/bars/bars";
-import { paragraph, picture, redDot, roundButton, screen, scrollList, stick, tab, text } from "@/ui";
+import { paragraph, picture, redDot, room, roundButton, screen, scrollList, stick, tab, text } from "@/ui";
 import { IconBesideText } from "@/ui/IconBesideText";
 import type { ListOptions } from "@/ui/lists";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
@@ -176,13 +176,6 @@ definePrefab("res/prefab/view/storeView", () =>
       shelves("skinList"),
       ...head(),
     ],
-    [
-      node(
-        "back",
-        { size: [1800, 1000] },
-        [part(BlockInput)],
-        [picture("picture", "res/screen/room/backdrop")],
-      ),
-    ],
+    [room()],
   ),
 );

@@ -1,0 +1,142 @@
+import { engine, Layout, register, ScrollView } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { comeIn } from "@/ui";
+import { fillList } from "@/vq/scripts/fillList";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { EmailItem, type MailTouchEvent, ON_TOUCH_EMAIL_ITEM } from "./EmailItem";
+import { MailBox } from "./MailBox";
+import { claimMail, deleteMails, hasClaws, isWaiting, type MailRecord, mailEvents } from "./mails";
+
+/** Rows that are seen at once. */
+const A_PAGE = 6;
+
+/** The player's mail, as the account service keeps it. */
+export class EmailView extends UIView {
+  static {
+    register(EmailView, "EmailView");
+  }
+  private mails: MailRecord[] = [];
+  private current: MailRecord | null = null;
+
+  protected override onInit(): void {
+    const { view } = this;
+    this.onClick(view.get("panel/btn_close"), this.closeView, this, false);
+    this.onClick(view.get("btn_getAll"), this.claimAll);
+    this.onClick(view.get("btn_deleteAll"), this.askToDelete);
+    view.on(ON_TOUCH_EMAIL_ITEM, this.onMail, this);
+    engine.events.on(mailEvents.update, this.onList, this);
+    engine.events.on(mailEvents.claimNext, this.claimAll, this);
+    engine.events.on(mailEvents.deleted, this.onDeleted, this);
+  }
+
+  protected override onClose(): void {
+    engine.events.offTarget(this);
+  }
+
+  protected override onShow(): void {
+    this.show([]);
+    vq.vorrelSDK.getMailList((error, _message, data) => {
+      if (!error && Array.isArray(data)) engine.events.emit(mailEvents.update, data);
+    });
+  }
+
+  private onList(mails: MailRecord[]): void {
+    this.show(mails);
+    const { content } = this.view.get("panel/list").need(ScrollView);
+    content.need(Layout).update();
+    for (const [i, row] of content.children.slice(0, A_PAGE).entries()) comeIn(row, i, { x: 160 });
+  }
+
+  private show(mails: MailRecord[]): void {
+    this.mails = mails;
+    this.current = null;
+    const isEmpty = !mails.length;
+    const { view } = this;
+    view.get("panel/empty").active = isEmpty;
+    view.get("btn_getAll").active = view.get("btn_deleteAll").active = !isEmpty;
+    this.updateList();
+  }
+
+  private updateList(): void {
+    const { mails } = this;
+    const { content } = this.view.get("panel/list").need(ScrollView);
+    fillList(content, GameManager.resManager.uiPool.getPool("emailItem")!, mails, (row, mail, i) =>
+      row.need(EmailItem).init(mail, i, mail === this.current),
+    );
+    this.view.get("post").need(MailBox).hasMail = mails.some(({ status }) => status !== 1);
+  }
+
+  // ---- one mail
+
+  private onMail(event: MailTouchEvent): void {
+    event.stopPropagation();
+    const { itemData: mail, index } = event;
+    this.current = mail;
+    const open = () => {
+      this.updateList();
+      vq.ui.openUI(vq.ui.views.readEmail, null, null, { emailData: mail, index });
+    };
+    if (mail.status === 1) {
+      open();
+      return;
+    }
+    vq.vorrelSDK.readMail([mail.id], (error) => {
+      if (error) return;
+      mail.status = 1;
+      // Another one may have been tapped meanwhile.
+      if (this.isValid && this.current === mail) open();
+    });
+  }
+
+  private onDeleted(id: MailRecord["id"]): void {
+    this.show(this.mails.filter((mail) => mail.id !== id));
+  }
+
+  // ---- all of them
+
+  /** Claims the first mail that still holds something; the next one follows when its rewards have been seen. */
+  private claimAll(): void {
+    if (!this.mails.length) return;
+    const mail = this.mails.find(isWaiting);
+    if (!mail) {
+      this.updateList();
+      vq.ui.UImodel.showToast("没有邮件附件可以领取");
+      return;
+    }
+    claimMail(mail, this, (granted) => {
+      const goOn = () => {
+        if (!this.isValid) return;
+        this.updateList();
+        engine.events.emit(mailEvents.claimNext);
+      };
+      if (!granted.length) return goOn();
+      const inBag = hasClaws(granted);
+      vq.ui.openUI(vq.ui.views.rewardView, null, null, granted, inBag, inBag, goOn);
+    });
+  }
+
+  private askToDelete(): void {
+    if (!this.mails.length) return;
+    vq.ui.UImodel.showModal({
+      content: "您确定删除所有邮件吗？",
+      confirmText: "确定删除",
+      succeed: () => this.deleteAll(),
+    });
+  }
+
+  private deleteAll(): void {
+    const done = this.mails.filter((mail) => !isWaiting(mail));
+    if (!done.length) {
+      this.updateList();
+      vq.ui.UImodel.showToast("没有邮件附件可以删除");
+      return;
+    }
+    deleteMails(done, this, () => this.show(this.mails.filter((mail) => !done.includes(mail))));
+  }
+
+  private closeView(): void {
+    GameManager.AudioMgr.addClickEffect();
+    this.CloseView();
+  }
+}

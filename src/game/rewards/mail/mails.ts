@@ -1,0 +1,85 @@
+import { PROPTYPE } from "@/game/services/gameData";
+import type { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { grantRewardList } from "../items/grantRewardList";
+import { readRewards } from "../items/readRewards";
+import type { RewardEntry } from "../items/rewards";
+
+/** A mail as the account service keeps it. */
+export interface MailRecord {
+  id: number | string;
+  title: string;
+  content: string;
+  /** In Base64. */
+  senderName: string;
+  createDate: string;
+  /** 1 once it has been read. */
+  status: number;
+  /** The rewards as JSON, and the least client that may claim them, as yyyymmdd. */
+  attachment: string;
+  /** 1 once they have been claimed. */
+  attachmentStatus: number;
+}
+
+/** Events of the engine between the two screens of the mail. */
+export const mailEvents = {
+  /** The list has arrived. */
+  update: "ON_UPDATE_EMAIL",
+  /** The next mail's rewards may be claimed. */
+  claimNext: "ON_GET_EMAIL_REWARD",
+  /** A mail with that id is gone. */
+  deleted: "DELETE_EMAIL",
+};
+
+function attachmentOf({ attachment }: MailRecord): { version: number; rewards: RewardEntry[] } {
+  try {
+    const { version, rewards } = JSON.parse(attachment) ?? {};
+    return { version: Number(version) || 0, rewards: readRewards(rewards) };
+  } catch {
+    return { version: 0, rewards: [] };
+  }
+}
+
+export const rewardsOf = (mail: MailRecord): RewardEntry[] => attachmentOf(mail).rewards;
+
+export const isWaiting = (mail: MailRecord): boolean => !mail.attachmentStatus && rewardsOf(mail).length > 0;
+
+/** Mails whose claim the service has not answered yet. */
+const claiming = new WeakSet<MailRecord>();
+
+/** Fetches what came with a mail; `done` follows once it is granted, with what its screen has to show. */
+export function claimMail(mail: MailRecord, screen: UIView, done: (granted: RewardEntry[]) => void): void {
+  const { version, rewards } = attachmentOf(mail);
+  if (claiming.has(mail)) return;
+  if (version > vq.sys.VERDATE) {
+    vq.ui.UImodel.showToast("请更新游戏到最新版本后再领取");
+    return;
+  }
+  claiming.add(mail);
+  vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
+    claiming.delete(mail);
+    if (error) vq.ui.UImodel.showToast("网络异常，领取失败");
+    else if (!Object.keys(data ?? {}).length) vq.ui.UImodel.showToast("状态异常，领取失败");
+    else {
+      const granted = grantRewardList(rewards, { reason: "email" });
+      Object.assign(mail, { status: 1, attachmentStatus: 1 });
+      if (screen.isValid) done(granted);
+      else vq.ui.UImodel.showToast("领取成功");
+    }
+  });
+}
+
+/** Deletes mails; `done` follows once they are gone, if their screen is still there. */
+export function deleteMails(mails: MailRecord[], screen: UIView, done: () => void): void {
+  vq.vorrelSDK.delMail(
+    mails.map(({ id }) => id),
+    (error) => {
+      if (error) vq.ui.UImodel.showToast("删除失败，请稍后再试");
+      else if (screen.isValid) done();
+    },
+  );
+}
+
+/** Tentacles wait in the bag, which the pop-up then tells. */
+export const hasClaws = (granted: RewardEntry[]): boolean =>
+  granted.some(({ type }) => type === PROPTYPE.CLAWS);
