@@ -95,7 +95,7 @@ export const SCREENS = {
   "orders-empty": { file: "ui/orders-empty", group: "orders", pieces: whole("view") },
   invite: { file: "ui/invite", pieces: { ...whole("long-tentacle", "host", "place-claimed", "place-ready", "place-free", "place-glow", "number-claimed", "number-ready", "number-free"), reward: { without: ["text", "use"] } } },
   "collection-gift": { file: "ui/collection-gift", pieces: Object.fromEntries([1, 2, 3].map((step) => [`step-${step}`, { without: ["text", "finger", "gift"], ...wide }])) },
-  "redeem-code": { file: "ui/redeem-code", pieces: { display: { without: ["text", "caret"] }, ...whole("machine", "chamber-lamps", "gift", "claw", "chamber-shine", "chute", "ticket"), rays: { ids: ["chamber-inside"], without: ["gift", "claw"], ...soft } } },
+  "redeem-code": { file: "ui/redeem-code", pieces: { display: { without: ["text", "caret"] }, "chamber-lamps": round(460, 314, 170), ...whole("machine", "erase", "gift", "claw", "chamber-shine", "chute", "ticket"), rays: { ids: ["chamber-inside"], without: ["gift", "claw"], ...soft } } },
   "capsule-machine": {
     file: "ui/props/capsule-machine",
     pieces: { globe: {}, body: { ids: ["shadow", "body"] }, ...whole("capsule", "lip", "knob"), octopus: { ids: ["arms", "head"] } },

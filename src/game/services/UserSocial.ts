@@ -134,7 +134,7 @@ export abstract class UserSocial extends UserDay {
   }
 
   /** How often a code was used: kind 1 counts for good, others for the day. */
-  getRedeemCodeData(id: number, kind: number): CodeUse {
+  getRedeemCodeData(id: CodeUse["id"], kind: number): CodeUse {
     const uses = kind === 1 ? this.UserWelfare.redeemCodeData : this.UserDaily.todayRedeemCode;
     let use = uses.find((known) => known.id === id);
     if (!use) {
@@ -145,7 +145,7 @@ export abstract class UserSocial extends UserDay {
     return use;
   }
 
-  changeRedeemCode(code: { id: number }, kind: number): void {
+  changeRedeemCode(code: Pick<CodeUse, "id">, kind: number): void {
     this.getRedeemCodeData(code.id, kind).times++;
     this.saveCodes(kind);
   }

@@ -8,6 +8,7 @@ import {
   GMUserID,
   LimitSignInConf,
   NativeAdData,
+  type NoticeConf,
   OnlineRewardConf,
   PaintedEggshellConf,
   PharaohConf,
@@ -37,8 +38,7 @@ export class CommonData {
   readonly pharaohData = new PharaohConf();
   readonly rotaryData = new RotaryConf();
   /** Replaced whole when it arrives. */
-  // biome-ignore lint/suspicious/noExplicitAny: announcements come from the server as they are
-  noticeData: any = null;
+  noticeData: NoticeConf | null = null;
 
   newUser = false;
   showRankTime = 0;

@@ -113,9 +113,53 @@ export class PaintedEggshellConf {
   rewardConf?: { pos: number; clickCount: number; firstReward: EggReward[]; secReward: EggReward[] }[];
 }
 
+export interface RedeemCodeEntry {
+  id: number | string;
+  /** The digits that players type. */
+  str: string;
+  reward: unknown;
+  /** 1: used for good, else counted by the day; nothing: without a limit. */
+  triggerType?: number;
+  /** How often it may be used; -1 or nothing: for ever. */
+  tirggerTimes?: number;
+  isOverDue?: boolean | number | string;
+  /** A rewarded video comes first. */
+  lookVideo?: boolean | number;
+}
+
 export class RedeemCodeConf {
-  // biome-ignore lint/suspicious/noExplicitAny: the server decides what a code gives
-  reward?: any[];
+  reward?: RedeemCodeEntry[];
+}
+
+/** A picture of an announcement; the places are those in the page's picture area. */
+export interface NoticeIcon {
+  icon: string;
+  posX: number;
+  posY: number;
+  desc: string;
+}
+
+/** The large picture of an announcement, and the button on it. */
+export interface NoticePicture {
+  icon: string;
+  /** The key of the screen to which the button leads; without it there is no button. */
+  sceneName?: string;
+  /** The button's own picture. */
+  btnPath?: string;
+  btndesc?: string;
+}
+
+export interface NoticePage {
+  title?: string;
+  content?: string;
+  iconList?: NoticeIcon[];
+  bigIcon?: NoticePicture;
+}
+
+/** The announcements: one page for each tab, 1 to 4. */
+export interface NoticeConf extends Partial<Record<number, NoticePage>> {
+  isDirectShow?: boolean;
+  version?: string;
 }
 
 export interface LimitSignInDay {

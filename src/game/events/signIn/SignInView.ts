@@ -1,4 +1,5 @@
 import { Label, register, type SceneNode, Toggle } from "@/engine";
+import { closeBeside } from "@/game/lobby/dialogs/closeBeside";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { fillAdButton } from "@/game/lobby/fillAdButton";
 import { type RewardEntry, showMoney } from "@/game/rewards/items/rewards";
@@ -88,7 +89,7 @@ export class SignInView extends UIView {
     this.ticks.get("toggle_btn").on("toggle", this.onTick, this);
     this.onClick(this.frame.get("btn_close"), this.exit);
     const { adMgr, event } = vq;
-    if (!adMgr.isOppo && !adMgr.isVivo) this.node.get("mask").on("touch-end", this.exit, this);
+    closeBeside(this, this.exit);
     if (adMgr.isQQ) this.placeBlocks();
     event.add(event.events.CLOSE_GETREWARD, this, () => this.state === SignState.Done && this.exit());
     event.add(event.events.ShowNativeAd, this, (type: number) => {

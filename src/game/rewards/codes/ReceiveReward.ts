@@ -2,6 +2,7 @@ import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
 import { fillList } from "@/vq/scripts/fillList";
+import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
@@ -9,16 +10,11 @@ import { RewardItem } from "../items/RewardItem";
 import type { RewardEntry } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
 
-interface RedeemCode {
-  id: number;
-  /** 1: once for the account, else once a day. */
-  triggerType: number;
-  lookVideo?: boolean | number;
-}
+type CodeTaken = Pick<RedeemCodeEntry, "id" | "triggerType" | "lookVideo">;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
-    receiveReward: [rewards: RewardEntry | RewardEntry[], code: RedeemCode];
+    receiveReward: [rewards: RewardEntry | RewardEntry[], code: CodeTaken];
   }
 }
 
@@ -29,7 +25,7 @@ export class ReceiveReward extends UIView<"receiveReward"> {
   }
   override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
   private rewards: RewardEntry[] = [];
-  private code!: RedeemCode;
+  private code!: CodeTaken;
   private isTaken = false;
 
   protected override onInit(): void {
@@ -66,7 +62,7 @@ export class ReceiveReward extends UIView<"receiveReward"> {
 
   private receive(): void {
     const { userManager, propManager } = GameManager;
-    const { id, triggerType } = this.code;
+    const { id, triggerType = 0 } = this.code;
     userManager.changeRedeemCode(this.code, triggerType);
     for (const reward of this.rewards) {
       const name = propManager.getPropCfgById(reward.id)?.name;

@@ -47,7 +47,5 @@ export function itemLook(
 export function itemPicture({ type, id }: { type: PROPTYPE; id: number }): string {
   const { propManager } = GameManager;
   if (type === PROPTYPE.PET) return `texture/pet/${id}`;
-  if (isFragment(type)) return propManager.debrisImgPath(id);
-  // Money often comes without an id.
-  return propManager.propImgPath(id || (propManager.getPropCfg(type)?.id ?? 0));
+  return isFragment(type) ? propManager.debrisImgPath(id) : propManager.propImgPath(id);
 }

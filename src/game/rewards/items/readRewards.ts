@@ -7,8 +7,12 @@ export function readRewards(list: unknown): RewardEntry[] {
 }
 
 function readReward(entry: Partial<Record<keyof RewardEntry, unknown>> | null): RewardEntry | null {
-  const { id, type, count = 1, lv = 1 } = entry ?? {};
-  const read = { id: Number(id) || 0, type: Number(type), count: Number(count), lv: Number(lv) || 1 };
-  read.type ||= GameManager.propManager.getPropCfgById(read.id)?.type ?? 0;
-  return read.type && Number.isSafeInteger(read.count) && read.count > 0 ? read : null;
+  const { propManager } = GameManager;
+  const { count = 1, lv = 1 } = entry ?? {};
+  let id = Number(entry?.id) || 0;
+  const type = Number(entry?.type) || (propManager.getPropCfgById(id)?.type ?? 0);
+  // Money needs no id.
+  id ||= propManager.getPropCfg(type)?.id ?? 0;
+  const read = { type, id, count: Number(count), lv: Number(lv) || 1 };
+  return type && Number.isSafeInteger(read.count) && read.count > 0 ? read : null;
 }

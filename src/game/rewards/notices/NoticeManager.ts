@@ -20,7 +20,7 @@ export class NoticeManager {
   }
 
   compareVersion(): void {
-    const notice = vq.common.noticeData as { isDirectShow?: boolean; version?: string } | null;
+    const notice = vq.common.noticeData;
     const { userManager } = GameManager;
     if (!notice || (!notice.isDirectShow && notice.version === userManager.UserData.noticeVersion)) return;
     userManager.UserData.noticeVersion = notice.version ?? "";

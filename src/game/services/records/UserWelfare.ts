@@ -42,7 +42,7 @@ export interface GiftBuyRecord {
 }
 
 export interface CodeUse {
-  id: number;
+  id: number | string;
   times: number;
 }
 

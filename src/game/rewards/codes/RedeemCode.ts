@@ -1,0 +1,107 @@
+import { Label, register, tween } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { readRewards } from "../items/readRewards";
+import { GiftMachine } from "./GiftMachine";
+
+const LONGEST = 18;
+/** `triggerType` of codes that count for good. */
+const FOR_GOOD = 1;
+
+/** A gift machine that takes codes. */
+export class RedeemCode extends UIView {
+  static {
+    register(RedeemCode, "RedeemCode");
+  }
+  redeemStr = "";
+  private machine!: GiftMachine;
+
+  protected override onInit(): void {
+    const { view } = this;
+    this.machine = view.get("machine").need(GiftMachine);
+    this.onClick(view.get("btn_close"), this.closeView, this, false);
+    this.onClick(view.get("btn_confirm"), this.btnConfirmCall);
+    const keys = view.get("btnLayout");
+    for (let digit = 0; digit < 10; digit++)
+      this.onClick(keys.get(`btn${digit}`), () => this.btnCall(String(digit)));
+    this.onClick(keys.get("btn10"), this.delteStrCall);
+    this.onClick(keys.get("btn11"), this.cleanStrCall);
+  }
+
+  protected override onShow(): void {
+    this.cleanStrCall();
+    if (!vq.common.redeemCodeData.reward) GameManager.confMgr.getRedeemCodeOnlineParam();
+  }
+
+  // ---- typing
+
+  btnCall(digit: string): void {
+    this.machine.blink();
+    if (this.redeemStr.length < LONGEST) this.write(this.redeemStr + digit);
+  }
+
+  delteStrCall(): void {
+    this.write(this.redeemStr.slice(0, -1));
+  }
+
+  cleanStrCall(): void {
+    this.write("");
+  }
+
+  private write(code: string): void {
+    this.redeemStr = code;
+    const display = this.view.get("display");
+    display.get("lbl_tips").active = !code;
+    const digits = display.get("lbl_str");
+    digits.need(Label).string = code;
+    display.get("caret").x = digits.x + (code ? digits.width + 8 : 0);
+  }
+
+  // ---- what it is worth
+
+  btnConfirmCall(): void {
+    if (this.machine.isBusy) return;
+    const { reward } = vq.common.redeemCodeData;
+    const code = Array.isArray(reward) ? reward.find(({ str }) => String(str) === this.redeemStr) : undefined;
+    const refusal = code ? refusalOf(code) : "无效的兑换码";
+    if (!code || refusal) {
+      vq.ui.UImodel.showToast(refusal);
+      this.shake();
+      return;
+    }
+    this.machine.drop(() => {
+      vq.ui.openUI(vq.ui.views.receiveReward, null, null, readRewards(code.reward), code);
+      this.CloseView();
+    });
+  }
+
+  private shake(): void {
+    const display = this.view.get("display");
+    display.stopActions();
+    display.x = 0;
+    display.get("screen").color = 0xff9a9a;
+    const nod = tween(display).to(0.02, { x: 8 }).to(0.04, { x: -8 }).to(0.02, { x: 0 });
+    tween(display)
+      .repeat(3, nod)
+      .delay(0.2)
+      .call(() => {
+        display.get("screen").color = 0xffffff;
+      })
+      .start();
+  }
+
+  private closeView(): void {
+    GameManager.AudioMgr.addClickEffect();
+    this.CloseView();
+  }
+}
+
+/** Why a code gives nothing any more, or an empty text. */
+function refusalOf({ id, isOverDue, triggerType = 0, tirggerTimes = 0 }: RedeemCodeEntry): string {
+  if (isOverDue) return "该兑换码已经失效";
+  const { times } = GameManager.userManager.getRedeemCodeData(id, triggerType);
+  if (!triggerType || tirggerTimes <= 0 || times < tirggerTimes) return "";
+  return triggerType === FOR_GOOD ? "您已领取过该奖励" : "该兑换码今日已达到上限";
+}
