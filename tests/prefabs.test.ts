@@ -35,6 +35,7 @@ const openedWith: Record<string, unknown[]> = {
   getReward: [{ goldCount: 5, shellCount: 0, powerCount: 0, debrisCount: 0 }],
   rewardView: [gold],
   receiveReward: [gold, { id: 1, triggerType: 1 }],
+  readEmail: [{ emailData: { title: "", content: "", senderName: "", attachment: "{}" }, index: 0 }],
 };
 
 const game = await startGame({ screens: false, storage: savedGame() });
@@ -52,9 +53,10 @@ afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
 const TO_COME =
-  `GMView capsuleToys capsuleToysTimes collectionGift dragonBoat emailView getLotteryTimes getPet inviteView mulPve
-  notice noticeTips offline onlineReward paintEggshell pharaoh piggyBank rankView readEmail redeemCode subdomain
+  `GMView capsuleToys capsuleToysTimes collectionGift dragonBoat getLotteryTimes getPet inviteView mulPve
+  offline onlineReward paintEggshell pharaoh piggyBank rankView subdomain
   superModel superPet superStart upgradePet`.split(/\s+/);
+>>>>>>> a1b7f45 (Long lines are broken)
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;
