@@ -56,7 +56,6 @@ const TO_COME =
   `GMView capsuleToys capsuleToysTimes collectionGift dragonBoat getLotteryTimes getPet inviteView mulPve
   offline onlineReward paintEggshell pharaoh piggyBank rankView subdomain
   superModel superPet superStart upgradePet`.split(/\s+/);
->>>>>>> a1b7f45 (Long lines are broken)
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;
