@@ -1,5 +1,5 @@
 import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
-import { panel, paragraph, picture, screen, stars, stick, text, textButton } from "@/ui";
+import { panel, paragraph, picture, screen, stars, text, textButton } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { LimitSignIn } from "./LimitSignIn";
@@ -23,7 +23,7 @@ definePrefab("res/prefab/component/limitSignInItem", () =>
       picture("glow", "glow", { size: [130, 130] }),
       picture("icon", "", { y: 2, box: [104, 84] }),
       picture("day", "", { box: [120, 32], parts: [part(LanguageTexture)] }),
-      paragraph("num", "", { size: [166, 44], font: 25, edge: "blue" }),
+      paragraph("num", "", { size: [162, 40], font: 25, edge: "blue" }),
       node(
         "got",
         { active: false },
@@ -81,8 +81,8 @@ const box = () =>
 const television = () =>
   node(
     "corner",
-    { y: -29, size: [400, 460] },
-    [stick({ left: 34 })],
+    { x: -433, y: -29 },
+    [],
     [
       picture("tv", `${corner}corner`, { y: 31 }),
       picture("play", `${corner}play`, {

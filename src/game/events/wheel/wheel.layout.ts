@@ -120,8 +120,8 @@ definePrefab("res/prefab/view/rotaryView", () =>
     [
       wheel(),
       side(),
-      node("touchNode", { size: [1334, 750], active: false }, [fill(), part(BlockInput)]),
       roundButton("BtnClose", "close", { parts: [stick({ right: 20, top: 18 })] }),
+      node("touchNode", { size: [1334, 750], active: false }, [fill(), part(BlockInput)]),
     ],
     [
       picture("backdrop", "res/screen/room/backdrop", { parts: [part(BlockInput)] }),
