@@ -1,11 +1,13 @@
 import type { ECSImpl } from "@/game/battle/ecs";
 import { BowArrowComponent } from "@/game/monsters/components/BowArrowComponent";
+import { CoffinComponent } from "@/game/monsters/components/CoffinComponent";
 import { EagleManComponent } from "@/game/monsters/components/EagleManComponent";
 import { HopperBossComponent } from "@/game/monsters/components/HopperBossComponent";
 import { MimebossComponent } from "@/game/monsters/components/MimebossComponent";
 import { MissilePropComponent } from "@/game/monsters/components/MissilePropComponent";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { MonsterState } from "@/game/monsters/components/MonsterState";
+import { MummyComponent } from "@/game/monsters/components/MummyComponent";
 import { ShellComponent } from "@/game/monsters/components/ShellComponent";
 import { WhiteHouseBossComponent } from "@/game/monsters/components/WhiteHouseBossComponent";
 
@@ -30,6 +32,9 @@ export function impacts({ components }: ECSImpl): Impact[] {
 
 function blow(monster: MonsterComponent): Impact[] {
   const { x } = monster.pos;
+  if (monster.getCompoent(CoffinComponent)) return [{ x, reach: 140 }];
+  const mummy = monster.getCompoent(MummyComponent);
+  if (mummy && mummy.wakingTime > 0) return [{ x, reach: 140 }];
   const hopper = monster.getCompoent(HopperBossComponent);
   if (hopper && monster.state === MonsterState.jump) return [{ x: hopper.jumpEnd.x, reach: 230 }];
   const mime = monster.getCompoent(MimebossComponent);

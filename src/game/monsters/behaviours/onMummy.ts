@@ -1,4 +1,5 @@
 import { MonsterState } from "../components/MonsterState";
+import { MummyComponent } from "../components/MummyComponent";
 import type { Behaviour } from "./Behaviour";
 
 const FLOOR = -200;
@@ -10,11 +11,13 @@ export const onMummy: Behaviour = (ai, monster, dt, target) => {
     return;
   }
   monster.direction = monster.pos.x > target.pos.x ? 1 : -1;
+  const mummy = monster.getCompoent(MummyComponent)!;
+  mummy.wakingTime -= dt;
   if (monster.pos.y > FLOOR) {
     ai.move(monster, { x: monster.pos.x, y: FLOOR }, dt);
-  } else {
+  } else if (mummy.wakingTime <= 0) {
     monster.state = MonsterState.walk;
     ai.move(monster, { x: target.pos.x, y: FLOOR }, dt);
   }
-  ai.ram(monster);
+  if (mummy.wakingTime <= 0) ai.ram(monster);
 };
