@@ -95,7 +95,7 @@ describe("the course of a stage", () => {
     await open(10105);
     const { ui } = game.vq;
     const monsters = battle.ecs.systems.get(MonsterSystem);
-    const answer = (choice: "confirmFunc" | "cancelFunc", killer = user().playerID) => {
+    const answer = async (choice: "confirmFunc" | "cancelFunc", killer = user().playerID) => {
       const dialogs = vi.spyOn(ui, "openUI").mockImplementation((path, _opened, _unused, data, then) => {
         const reply = path === ui.views.waitTime ? then : (data as Record<typeof choice, () => void>)[choice];
         (reply as () => void)();
@@ -103,15 +103,32 @@ describe("the course of a stage", () => {
       control.countCoin = 0;
       const monster = monsters.createMonster(1012, { x: 300, y: 0 }, false, false, true)!;
       monsters.onDie(monster.entityID, 0, killer);
+      await game.step();
       dialogs.mockRestore();
       expect(battle.isGamePause).toBe(false);
       return control.countCoin;
     };
-    expect(answer("confirmFunc")).toBe(0);
-    expect(answer("cancelFunc")).toBeGreaterThanOrEqual(88);
+    expect(await answer("confirmFunc")).toBe(0);
+    expect(await answer("cancelFunc")).toBeGreaterThanOrEqual(88);
     watches = true;
-    expect(answer("confirmFunc")).toBeGreaterThanOrEqual(888);
-    expect(answer("confirmFunc", "player2ID")).toBe(0);
+    expect(await answer("confirmFunc")).toBeGreaterThanOrEqual(888);
+    expect(await answer("confirmFunc", "player2ID")).toBe(0);
+  });
+
+  it("offers no coins once the stage is over, and pays late ones at once", async () => {
+    await open(10101);
+    const monster = battle.ecs.systems
+      .get(MonsterSystem)
+      .createMonster(1012, { x: 300, y: 0 }, false, false, true)!;
+    const gold = user().coin;
+    battle.ecs.systems.get(MonsterSystem).onDie(monster.entityID, 0, user().playerID);
+    battle.triggerEcsEvent(ECSEvents.Game_Result);
+    await game.run(3.2);
+    expect(game.vq.ui.isShowing(game.vq.ui.views.useTipView)).toBe(false);
+    const paid = user().coin;
+    expect(paid).toBeGreaterThan(gold);
+    control.monsterDorp({ drop: { type: 1, count: 5, r: 100 }, pos: { x: 0, y: 0 }, isBoos: false }, 7);
+    expect(user().coin).toBe(paid + 7);
   });
 
   it("counts what escapes and drops nothing for it", async () => {

@@ -1,7 +1,7 @@
 import rows from "@assets/languages/config/LanguagesConfig.json";
 import { expect, test } from "vitest";
 import stayChinese from "../tables/stayChinese.json";
-import { GAP, isChinese, textsIn, textsInCode } from "./textsInCode";
+import { GAP, textsIn, textsInCode } from "./textsInCode";
 
 /** Besides the game's own, words of helpers that nothing shows and what only developers read. */
 const untranslated = new Set([
@@ -22,6 +22,17 @@ const untranslated = new Set([
   "版本不支持",
   "关卡完成",
   `第${GAP}级`,
+  `第${GAP}关`,
+  // All that it can become has rows.
+  `正在搜索队友${GAP}`,
+  // What the framework's clocks can also tell in Chinese words.
+  `${GAP}天`,
+  `${GAP}分${GAP}秒`,
+  // Pieces of a date, and the name of an order.
+  `${GAP}月`,
+  `${GAP}号`,
+  `${GAP}&${GAP}${GAP}`,
+  GAP + GAP,
 ]);
 
 test("texts are found where players see them", () => {
@@ -34,20 +45,8 @@ test("texts are found where players see them", () => {
 });
 
 test("every text that code shows has a row in the language table", () => {
-  const keys = rows.map((row) => row.Chinese);
-  const known = new Set([...keys, ...untranslated]);
-  // A text with gaps needs rows for its pieces, or for all that it can become.
-  const isKnown = (text: string) => {
-    const pieces = text.split(GAP);
-    const whole = new RegExp(
-      `^${pieces.map((piece) => piece.replace(/[.*+?^${}()|[\]\\]/g, "\\$&")).join(".+")}$`,
-    );
-    return (
-      known.has(text) ||
-      pieces.every((piece) => !isChinese(piece) || known.has(piece)) ||
-      (pieces.length > 1 && keys.some((key) => whole.test(key)))
-    );
-  };
-  const missing = [...textsInCode("src")].filter(([text]) => !isKnown(text));
+  const known = new Set([...rows.map((row) => row.Chinese), ...untranslated]);
+  // The table is asked for whole texts: one that is put together finds no row, only its pieces do.
+  const missing = [...textsInCode("src")].filter(([text]) => !known.has(text));
   expect(missing.map(([text, files]) => `${JSON.stringify(text)} (${files.join(", ")})`)).toEqual([]);
 });

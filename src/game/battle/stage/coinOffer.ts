@@ -1,5 +1,7 @@
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { joined } from "@/vq/scripts/helpers/texts";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 
 /** Stops the battle and offers a rain of coins for a video; a few come for a refusal. */
@@ -42,7 +44,7 @@ export function offerCoins(dropCoins: (amount: number) => void): void {
     contents: [
       { type: 1, content: "是否获得" },
       { type: 2, content: "texture/commonUI/gold" },
-      { type: 1, content: `${many}金币` },
+      { type: 1, content: joined(String(many), LanguageManager.instance.getText("金币")) },
     ],
     confirmFunc: watch,
     cancelFunc: refuse,

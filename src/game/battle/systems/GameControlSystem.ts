@@ -106,7 +106,7 @@ export class GameControlSystem extends ECSSystem {
     const source: DropSource = { drop, pos: new Vec2(monster.pos.x, monster.pos.y), isBoos };
     if (kind !== ESCAPED) {
       if (isAd && conf.type === CARRIER && drop.type === Drop.COINS) {
-        if (isLocalPlayer(killer)) offerCoins((amount) => this.isLoaded && this.monsterDorp(source, amount));
+        if (isLocalPlayer(killer)) this.offerSoon(source);
       } else {
         this.monsterDorp(source, drop.count ?? 0);
       }
@@ -118,6 +118,16 @@ export class GameControlSystem extends ECSSystem {
     countOne(this.killMonsterCount, conf.id);
     this.isPassPart();
     if (!this.gameIsOver && (conf.type === BUILDING || conf.isBuild)) this.buildingFell();
+  }
+
+  /** An offer only when it can be kept: not in a stage that the same frame has ended, nor in one without coins left. */
+  private offerSoon(source: DropSource): void {
+    engine.clock.after(0, () => {
+      const drop = (amount: number) => this.monsterDorp(source, amount);
+      if (!this.isLoaded) return;
+      if (this.gameIsOver || this.countCoin >= this.levelConf.maxCoin) drop(source.drop.count ?? 0);
+      else offerCoins(drop);
+    });
   }
 
   private buildingFell(): void {
@@ -145,6 +155,11 @@ export class GameControlSystem extends ECSSystem {
   }
 
   monsterDorp({ drop, pos, isBoos }: DropSource, amount: number): void {
+    if (drop.type === Drop.COINS && (this.result || !this.isLoaded)) {
+      // The coins of the map have been paid, or the player has left: late ones go straight to the gold.
+      GameManager.userManager.fixGold(amount);
+      return;
+    }
     const { maxCoin, maxHp = 0 } = this.levelConf;
     const isLucky = () => vq.randomNum(0, 100) <= (drop.r ?? 0);
     if (drop.type === Drop.COINS && (this.countCoin < maxCoin || isBoos) && isLucky()) {

@@ -3,6 +3,8 @@ import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
+import { joined } from "@/vq/scripts/helpers/texts";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 
 enum RollDir {
@@ -178,7 +180,9 @@ export class PlayerControl extends Component {
     const watched = () => {
       ui.openUI(ui.views.waitTime, null, null, COUNTDOWN, unlock);
       if (adMgr.isQQ || adMgr.isWX) {
-        ui.UImodel.showToast(`本局成功试用${GameManager.petManager.getPetCfg(petID)?.name}`);
+        const translate = (text: string) => LanguageManager.instance.getText(text);
+        const name = GameManager.petManager.getPetCfg(petID)?.name ?? "";
+        ui.UImodel.showToast(joined(translate("本局成功试用"), translate(name)));
       }
     };
     // A video that is closed early must not leave the battle standing still.

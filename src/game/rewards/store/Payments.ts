@@ -1,4 +1,6 @@
 import { settings } from "@/platform/settings";
+import { joined } from "@/vq/scripts/helpers/texts";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 
 /** What a buyer hands to `pay`. */
@@ -104,7 +106,7 @@ export abstract class Payments {
       const { orderId } = data as { orderId: string };
       const claim = (status: number) => {
         if (status !== 1) {
-          onFail(`订单状态${status}`);
+          onFail(joined(LanguageManager.instance.getText("订单状态"), String(status)));
           return;
         }
         this.getOrderReward(orderId, onSuccess, onFail);
