@@ -2,6 +2,7 @@ import { Camera, definePrefab, Graphics, node, part, Sprite } from "@/engine";
 import { fill, stars } from "@/ui";
 import { BattleView } from "./BattleView";
 import { CameraControl } from "./camera/CameraControl";
+import { BossWreck } from "./effects/BossWreck";
 import { EffectControl } from "./effects/EffectControl";
 import { Fireworks } from "./effects/Fireworks";
 import { hud } from "./hud/hud";
@@ -41,7 +42,7 @@ const map = () =>
       node("bullets2"),
       node("monsters"),
       node("bullets"),
-      node("effectControl", {}, [part(EffectControl)], [node("effectRoot")]),
+      node("effectControl", {}, [part(EffectControl), part(BossWreck)], [node("effectRoot")]),
       node("flyEffect"),
       node("collideDraw", {}, [part(Graphics)]),
     ],

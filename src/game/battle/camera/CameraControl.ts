@@ -41,6 +41,11 @@ export class CameraControl extends Component {
     this.colCamera = false;
   }
 
+  /** The middle of the picture on the map. */
+  get x(): number {
+    return this.camera.x;
+  }
+
   /** Where a point of the map is seen, from the middle of the screen. */
   toScreen(position: Point): Point {
     return this.camera.toScreen(position);

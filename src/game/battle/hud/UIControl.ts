@@ -261,6 +261,11 @@ export class UIControl extends Component {
     throwPictures(this.node, "coin", start, count, icon, () => this.updateCoin(total));
   }
 
+  /** Part of a feast; they count for nothing. */
+  rainCoins(position: Point): void {
+    throwPictures(this.node, "coin", this.getMapPosToUI(position), 3, this.node.get("leftNode/coinBar/icon"));
+  }
+
   addHp(position: Point, count: number): void {
     throwPictures(this.node, "hp", this.getMapPosToUI(position), count, this.node.get("leftNode/head/icon"));
   }

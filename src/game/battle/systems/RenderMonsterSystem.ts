@@ -1,6 +1,7 @@
 import type { Point } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
+import { BossWreck } from "@/game/battle/effects/BossWreck";
 import type { Collide, Hurt } from "@/game/battle/objects";
 import type { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { Monster } from "@/game/monsters/views/Monster";
@@ -61,10 +62,18 @@ export class RenderMonsterSystem extends ECSSystem {
     const view = this.monsters.get(entityID);
     if (!view) return;
     vq.event.trigger(vq.event.events.Die_Monster);
-    if (view.comp?.isBoos && this.bosses().length <= 1) this.battleView.uiControl.resetPro();
+    if (view.comp?.isBoos && this.bosses().length <= 1) this.bossFell(view);
     view.onDie(() => {
       if (this.monsters.get(entityID) === view) this.recycle(entityID, view);
     });
+  }
+
+  private bossFell({ node, conf }: Monster): void {
+    const { uiControl, mapControl, cameraControl, isStageOver } = this.battleView;
+    uiControl.resetPro();
+    if (!isStageOver) return;
+    const wreck = mapControl.effectControl.node.need(BossWreck);
+    wreck.begin(node, conf.collide, cameraControl.x, (from) => uiControl.rainCoins(from));
   }
 
   /** Those whose death has not been shown yet; a view lets go of its monster then. */

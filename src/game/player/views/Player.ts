@@ -25,6 +25,9 @@ const BELOW = 112;
 /** More tentacles than this are drawn narrower. */
 const ROOMY = 13;
 
+/** After a victory it hops, and its tentacles wave: pixels, radians a second, degrees. */
+const HOP = { height: 55, pace: 5.5, wave: 16 };
+
 /** Bands of the head's angle that the tutorial waits for. */
 const BANDS = [
   {
@@ -65,6 +68,8 @@ export class Player extends Component {
   private shadow!: SceneNode;
   private headName = PLAIN_HEAD;
   private readonly bearing = new Bearing();
+  /** Seconds since it began to cheer; null while there is nothing to cheer about. */
+  private cheering: number | null = null;
   /** Angles of the tentacles. */
   private feet: number[] = [];
 
@@ -76,6 +81,9 @@ export class Player extends Component {
     this.head = this.body.get("octohead").need(Skeleton);
     this.head.onPass = () => this.idle();
     vq.event.add(vq.event.events.REFRESH_HELMET, this, this.refreshHelmet);
+    vq.event.add(vq.event.events.Game_End, this, (isWon?: boolean) => {
+      if (isWon && this.comp?.hp > 0) this.cheering = 0;
+    });
   }
 
   protected override onStart(): void {
@@ -86,6 +94,7 @@ export class Player extends Component {
     this.comp = comp;
     this.calm();
     this.bearing.reset();
+    this.cheering = null;
     this.clawsID = comp.playerInfo.clawsID;
     this.updateHelmet();
     this.head.timeScale = 1;
@@ -150,7 +159,12 @@ export class Player extends Component {
     // In the sea it floats in the middle of the screen, on land it stands lower.
     const isOnLand = this.comp.pos.y < 0;
     this.bearing.step(this.node.angle, isOnLand ? this.feet : [], dt);
-    const { sway, lift } = this.bearing;
+    let { sway, lift } = this.bearing;
+    if (this.cheering !== null) {
+      this.cheering += dt;
+      lift += HOP.height * Math.abs(Math.sin(HOP.pace * this.cheering));
+      sway += HOP.wave * Math.sin(2 * HOP.pace * this.cheering);
+    }
     for (const claw of this.claws.values()) claw.hang(sway, dt);
     if (!this.isElectricShock) placeUpright(this.body, lift, this.node.angle);
     this.shadow.active = isOnLand;
