@@ -23,6 +23,8 @@ interface Touch {
 /** Brings touches to nodes and keys to their listeners ("key-down", "key-up", with the key's code). */
 export class Input {
   readonly keys = new Emitter();
+  /** False where there is only a mouse. */
+  hasTouch = true;
   private touches = new Map<number, Touch>();
   private held = new Set<number>();
   private shut = new WeakSet<SceneNode>();

@@ -8,6 +8,7 @@ export function listenToInput(
   { input }: Engine,
   touched: () => void,
 ): void {
+  input.hasTouch = matchMedia("(any-pointer: coarse)").matches;
   const on = (type: string, phase: (id: number, x: number, y: number) => void) =>
     canvas.addEventListener(type, (event) => {
       const { pointerId, clientX, clientY } = event as PointerEvent;

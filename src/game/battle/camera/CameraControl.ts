@@ -25,6 +25,8 @@ export class CameraControl extends Component {
   private target: SceneNode | null = null;
   private gameMode = GameMode.LAND;
   private boundary = 0;
+  /** Where the octopus stays at sea, however the window changes. */
+  private seaX = 0;
   private loadLenght = 0;
   private lastX = 0;
   private shake: Tween | null = null;
@@ -57,7 +59,7 @@ export class CameraControl extends Component {
 
   setTarget(node: SceneNode): void {
     this.target = node;
-    this.camera.x = this.lastX = engine.screen.width / 2;
+    this.camera.x = this.lastX = this.seaX = engine.screen.width / 2;
   }
 
   /** Left limit, as far as the octopus may roll back. */
@@ -111,7 +113,7 @@ export class CameraControl extends Component {
 
   private goal(x: number): number {
     const half = engine.screen.width / 2;
-    if (this.gameMode === GameMode.SEA) return Math.max(x, half);
+    if (this.gameMode === GameMode.SEA) return Math.max(x, this.seaX);
     const least = this.boundary + half;
     return x < least ? least : Math.min(x, Math.max(this.loadLenght - half, least));
   }

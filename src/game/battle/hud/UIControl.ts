@@ -1,4 +1,4 @@
-import { Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
+import { engine, Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
 import { GameManager } from "@/game/services/GameManager";
@@ -68,6 +68,7 @@ export class UIControl extends Component {
     this.progressBar = this.progress.get("curProgressBar").need(ProgressBar);
     this.marker = this.progress.get("sign_octopus");
     this.bossHpProgress = node.get("bossHpProgress");
+    for (const name of ["btn_left", "btn_right"]) node.get(name).get("key").active = !engine.input.hasTouch;
     this.recorder = node.get("btn_recorder").need(RecorderButton);
   }
 

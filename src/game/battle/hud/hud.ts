@@ -11,6 +11,7 @@ import { RESTING_MARK, UIControl } from "./UIControl";
 const EDGE = 24;
 const NIGHT = 0x0a1f3a;
 const ALARM = 0xff2a1a;
+const ROLL = 130;
 const HEAD = "res/texture/gameUI/head";
 const GOLD = "res/texture/commonUI/gold";
 
@@ -26,7 +27,7 @@ const status = () =>
         { x: -98, y: 34 },
         [],
         [
-          sheet("bg", "plate", { x: 92, size: [130, 48] }),
+          sheet("bg", "plate", { x: 92, size: [130, 48], opacity: RESTING_MARK }),
           picture("icon", HEAD, { size: [98, 98] }),
           picture("heart", "heart-full", { x: 72, scale: 0.82 }),
           text("hp", "x3", { x: 118, y: 1, size: [56, 40], font: 30, edge: "red" }),
@@ -37,7 +38,7 @@ const status = () =>
         { x: 100, y: 34 },
         [],
         [
-          sheet("bg", "plate", { x: 12, size: [112, 48] }),
+          sheet("bg", "plate", { x: 12, size: [112, 48], opacity: RESTING_MARK }),
           picture("icon", "shield", { x: -20, scale: 0.86 }),
           text("armorCount", "x0", { x: 30, y: 1, size: [56, 40], font: 30, edge: "blue" }),
         ],
@@ -47,7 +48,7 @@ const status = () =>
         { x: -98, y: -46 },
         [],
         [
-          sheet("bg", "plate", { x: 52, size: [150, 46] }),
+          sheet("bg", "plate", { x: 52, size: [150, 46], opacity: RESTING_MARK }),
           picture("icon", GOLD, { x: -14, size: [54, 54] }),
           text("coin", "x0", {
             x: 66,
@@ -100,7 +101,7 @@ const seconds = (name: string) => text(name, "0", { font: 38, edge: "blue" });
 const petButton = (n: number, bottom: number) =>
   node(
     `btn_skill_${n}`,
-    { size: [100, 100], active: false },
+    { size: [100, 100], active: false, opacity: RESTING_MARK },
     [stick({ left: 74, bottom: bottom - 50 })],
     [
       picture(`skill_light${n}`, "glow", {
@@ -127,9 +128,14 @@ const skinButton = (n: number, right: number, bottom: number) =>
     ],
   );
 
-/** Shows which half of the screen rolls the octopus which way. */
-const rollMark = (name: string, side: Part, fields: NodeFields) =>
-  picture(name, "round-roll", { ...fields, opacity: RESTING_MARK, parts: [side] });
+/** Shows which half of the screen, and which key, rolls the octopus which way. */
+const rollMark = (name: string, key: string, side: Part, fields: NodeFields) =>
+  node(
+    name,
+    { size: [ROLL, ROLL], opacity: RESTING_MARK },
+    [side],
+    [picture("mark", "round-roll", fields), text("key", key, { x: 46, y: -46, font: 30, edge: "blue" })],
+  );
 
 const alarm = (name: string, x: number, y: number) =>
   picture(name, "glow", { x, y, size: [1500, 900], color: ALARM });
@@ -193,8 +199,8 @@ export const hud = (): SceneNode =>
     [
       node("hitEffect", {}, [], [danger()]),
       node("touchNode", {}, [fill()]),
-      rollMark("btn_left", stick({ left: EDGE + 20, bottom: EDGE + 20 }), { scaleX: -1.5, scaleY: 1.5 }),
-      rollMark("btn_right", stick({ right: EDGE + 20, bottom: EDGE + 20 }), { scale: 1.5 }),
+      rollMark("btn_left", "A", stick({ left: EDGE + 20, bottom: EDGE + 20 }), { scaleX: -1.5, scaleY: 1.5 }),
+      rollMark("btn_right", "D", stick({ right: EDGE + 20, bottom: EDGE + 20 }), { scale: 1.5 }),
       status(),
       progress(),
       bossBar(),

@@ -1,4 +1,5 @@
 import { Label, ProgressBar, register, tween } from "@/engine";
+import { PARTNER } from "@/game/player/views/Player";
 import { GameManager } from "@/game/services/GameManager";
 import { WHITE } from "@/ui";
 import { joined } from "@/vq/scripts/helpers/texts";
@@ -12,7 +13,6 @@ import { LBL_Scroll } from "./LBL_Scroll";
 const PAUSE = 1.5;
 /** Until it is found only its outline shines through. */
 const UNKNOWN = 90;
-const PARTNER = 0xb9a0ff;
 
 /** Looks for a partner. It is always the computer, so the wait is drawn by lot. */
 export class MatchingView extends UIView {

@@ -116,6 +116,10 @@ export class Claw extends Component {
     this.onState(this.comp && goesOn ? this.comp.state : ClawState.IDLE);
   }
 
+  set tint(color: number) {
+    this.skeleton.node.color = color;
+  }
+
   /** Hangs back by so many degrees, but not while it attacks: it points where its blows and shots go. */
   hang(sway: number, dt: number): void {
     const isSlack = !this.comp || SLACK.has(this.comp.state);

@@ -15,6 +15,8 @@ import { Claw } from "./Claw";
 import { headName, headRig, PLAIN_HEAD } from "./rigs";
 
 const WHITE = 0xffffff;
+/** The computer partner, as in the matching dialog. */
+export const PARTNER = 0xb9a0ff;
 const RED = 0xff0000;
 const ELECTRICITY = 10009;
 const HIT_SOUND = 23;
@@ -98,7 +100,7 @@ export class Player extends Component {
     this.clawsID = comp.playerInfo.clawsID;
     this.updateHelmet();
     this.head.timeScale = 1;
-    this.head.node.color = WHITE;
+    this.head.node.color = comp.isAI ? PARTNER : WHITE;
     const angles = getClawAngleList(this.clawsID.length);
     this.feet = angles;
     this.clawsID.forEach((id, slot) => {
@@ -117,6 +119,7 @@ export class Player extends Component {
     this.body.addChild(node);
     this.head.node.zIndex = this.body.children.length;
     claw.Init(row, angle, this.comp.claws.get(slot), this.effectControl);
+    claw.tint = this.head.node.color;
   }
 
   /** Loads the head with its helmet. */
