@@ -1,20 +1,17 @@
-import { type NodeTouchEvent, register, type SceneNode, Skeleton, tween } from "@/engine";
+import { type NodeTouchEvent, register, type SceneNode, tween } from "@/engine";
 import { getClawAngleList } from "@/game/player/clawAngles";
-import { Claw } from "@/game/player/views/Claw";
 import { clawRig } from "@/game/player/views/rigs";
 import { GameManager } from "@/game/services/GameManager";
-import { PLAIN_CLAW } from "@/game/services/gameData";
 import type { ClawRow } from "@/game/services/rows/heroRows";
-import { cheer, picture } from "@/ui";
+import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { clawReach, headScale } from "./clawReach";
+import { headScale } from "../preview/clawReach";
+import { freeLongClaw, loadLongClaw, newLongClaw, shapeLongClaw } from "../preview/longClaw";
 import { ringClaws } from "./clawTrade";
 import { RingPlaces } from "./RingPlaces";
 import { clawInSlot, clawNearest, slotAt } from "./ringAngles";
 
-/** A plain tentacle leans so far that its curl, and not its back, meets its place. */
-const LEAN = 5;
 const SWING = 0.3;
 const SHOOT = 0.35;
 /** Between two arms when all shoot out. */
@@ -24,7 +21,6 @@ const AIMED = 1.12;
 interface Arm {
   node: SceneNode;
   rig: string;
-  /** The wide ones lie behind. */
   depth: number;
 }
 
@@ -62,7 +58,7 @@ export class ClawRing extends Component {
   /** One arm for each tentacle. Where a new one was put in, the others stay what they are. */
   private fitArms(rows: ClawRow[]): void {
     const { arms } = this;
-    while (arms.length > rows.length) this.recycle(arms.pop()!);
+    while (arms.length > rows.length) freeLongClaw(arms.pop()!.node);
     const isOneMore = arms.length === rows.length - 1;
     const added = isOneMore ? arms.findIndex(({ rig }, i) => rig !== clawRig(rows[i])) : -1;
     if (added >= 0) arms.splice(added, 0, this.newArm());
@@ -70,36 +66,22 @@ export class ClawRing extends Component {
   }
 
   private newArm(): Arm {
-    const node = GameManager.resManager.rolePools.getPool("claw")!.get();
-    node.addChild(picture("arm", "res/screen/workshop/arm"), 0);
-    this.curTrench.addChild(node);
-    return { node, rig: "", depth: 0 };
+    return { node: newLongClaw(this.curTrench), rig: "", depth: 0 };
   }
 
   private place(i: number, row: ClawRow, delay: number): void {
     const arm = this.arms[i];
     const { node } = arm;
-    const body = node.get("body");
     const rig = clawRig(row);
-    const { scale, width, root, arm: stretch } = clawReach(row, this.arms.length);
-    // Neighbours curl opposite ways.
-    const flip = i % 2 ? 1 : -1;
-    const angle = this.angles[i] + (row.id === PLAIN_CLAW ? LEAN * flip : 0);
     const isNew = arm.rig !== rig;
-    const seconds = isNew ? 0 : SWING;
-    glide(body, { y: root, scaleX: flip * scale, scaleY: scale }, seconds);
-    glide(node.get("arm"), { ...stretch, scaleX: flip * stretch.scaleX }, seconds);
-    node.zIndex = arm.depth = -Math.round(width);
+    const lean = shapeLongClaw(node, row, i, this.arms.length, isNew ? 0 : SWING);
+    const angle = this.angles[i] + lean;
+    arm.depth = node.zIndex;
     node.stopActions();
     node.scaleX = 1;
     if (isNew) {
       arm.rig = rig;
-      this.LoadSpine(body, rig, () => {
-        const skeleton = body.need(Skeleton);
-        skeleton.setAnimation(0, "idle");
-        // The arm takes its place.
-        skeleton.exchangePicture("root", "");
-      });
+      loadLongClaw(this, node, row);
       node.angle = angle;
       node.scaleY = 0.3;
       tween(node).delay(delay).to(SHOOT, { scaleY: 1 }, "backOut").start();
@@ -126,17 +108,9 @@ export class ClawRing extends Component {
     cheer(this.node.get("stars"));
   }
 
-  private recycle({ node }: Arm): void {
-    node.stopActions();
-    node.get("arm").destroy();
-    node.zIndex = 0;
-    node.need(Claw).onRecycle();
-    GameManager.resManager.rolePools.getPool("claw")?.put(node);
-  }
-
   /** The pooled tentacles must outlive the screen. */
   release(): void {
-    for (const arm of this.arms.splice(0)) this.recycle(arm);
+    for (const { node } of this.arms.splice(0)) freeLongClaw(node);
   }
 
   // Touches
@@ -198,10 +172,4 @@ export class ClawRing extends Component {
     this.aim(null, true);
     this.places.rest();
   }
-}
-
-function glide(node: SceneNode, goal: { y: number; scaleX: number; scaleY: number }, seconds: number): void {
-  node.stopActions();
-  if (seconds) tween(node).to(seconds, goal, "quadOut").start();
-  else Object.assign(node, goal);
 }

@@ -41,7 +41,7 @@ import { SkinSkillDes } from "./SkinSkillDes";
 
 const art = "res/screen/costume/";
 /** The octopus with its arms just fits into the mirror. */
-const OCTOPUS = 0.74;
+const OCTOPUS = 0.86;
 const GRID = 550;
 /** The grid's frame, from below its tabs to the foot of the screen. */
 const FRAME_HEIGHT = 562;
@@ -54,12 +54,7 @@ const mirror = () =>
     [part(ModelCulturn)],
     [
       picture("mirror", `${art}mirror`, { scale: 0.94 }),
-      node(
-        "octopusArms",
-        { scale: OCTOPUS },
-        [part(OctopusClaws, { layers: ["Tentacle", "Tentacle2"], fewest: 8 })],
-        [node("Tentacle2"), node("Tentacle")],
-      ),
+      node("octopusArms", { scale: OCTOPUS }, [part(OctopusClaws, { fewest: 8 })]),
       node(
         "octopusTrench",
         { scale: OCTOPUS },

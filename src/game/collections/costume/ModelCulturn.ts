@@ -1,6 +1,6 @@
 import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { cheer } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
@@ -34,7 +34,6 @@ export class ModelCulturn extends Component {
     event.add(event.events.modelClothShopInfo, this, this.refreshClaw);
     event.add(event.events.unWearClaw, this, this.refreshClaw);
     event.add(event.events.RefreshWearSkin, this, () => {
-      this.arms.need(OctopusClaws).dress();
       this.showClaw(this.clawSkin);
     });
     event.add(event.events.SwitchModelShopSign, this, () => this.showTitle(null));
@@ -90,13 +89,19 @@ export class ModelCulturn extends Component {
     this.replaced = undefined;
     this.clawSkin = skin;
     this.claw.active = skin !== null;
+    const arms = this.arms.need(OctopusClaws);
+    const { clawsID } = GameManager.userManager.UserData;
+    const slot = clawsID.indexOf(skin?.clawId ?? PLAIN_CLAW);
+    arms.show(skin?.clawId && slot < 0 ? [skin.clawId, ...clawsID.slice(1)] : null);
     if (!skin) return;
     this.claw.need(PreviewClaw).Init(skin.id);
-    const slot = GameManager.userManager.UserData.clawsID.indexOf(skin.clawId ?? 0);
-    this.replaced = this.arms.need(OctopusClaws).clawAt(Math.max(0, slot));
-    if (!this.replaced) return;
-    this.replaced.active = false;
-    this.claw.angle = this.replaced.angle;
-    this.claw.scaleX = this.replaced.get("body").scaleX;
+    const own = arms.clawAt(Math.max(0, slot));
+    if (!own) return;
+    const body = own.get("body");
+    // The arm stays and holds it.
+    body.active = false;
+    this.replaced = body;
+    Object.assign(this.claw, { angle: own.angle, scale: own.scale });
+    Object.assign(this.claw.get("body"), { y: body.y, scaleX: body.scaleX });
   }
 }

@@ -1,20 +1,21 @@
 import { register, type SceneNode } from "@/engine";
 import { getClawAngleList } from "@/game/player/clawAngles";
-import { Claw } from "@/game/player/views/Claw";
 import { GameManager } from "@/game/services/GameManager";
 import { PLAIN_CLAW } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
-import { fillList } from "@/vq/scripts/fillList";
+import { freeLongClaw, loadLongClaw, newLongClaw, shapeLongClaw } from "./longClaw";
 
-/** The living tentacles around a head: the player's own, or those of any list. */
+/** From the size in the workshop, so that they suit a head of its natural size. */
+const SIZE = 0.84;
+
+/** The living tentacles around a head: the player's own, or those of any list. All end 210 from the middle. */
 export class OctopusClaws extends Component {
   static {
     register(OctopusClaws, "OctopusClaws");
   }
-  /** Children that take the tentacles by turns, so that a head or a second movement comes between; none is this node. */
-  layers: string[] = [];
   /** Plain ones stand in for those that are missing. */
   fewest = 0;
+  private readonly views: SceneNode[] = [];
   private claws: readonly number[] | null = null;
 
   protected override onStart(): void {
@@ -28,47 +29,41 @@ export class OctopusClaws extends Component {
   }
 
   dress(): void {
-    const { dataManager, resManager, userManager } = GameManager;
-    const pool = resManager.rolePools.getPool("claw");
-    if (!pool) return;
+    const { shopManager, userManager } = GameManager;
     const own = this.claws ?? userManager.UserData.clawsID;
     const missing = Math.max(0, this.fewest - own.length);
     const claws = [...own, ...Array<number>(missing).fill(PLAIN_CLAW)];
-    const angles = getClawAngleList(claws.length);
-    const arms = claws.map((id, slot) => ({ id, slot }));
-    this.holders.forEach((holder, turn, { length }) => {
-      const part = arms.filter(({ slot }) => slot % length === turn);
-      recycle(holder, part.length);
-      fillList(holder, pool, part, (node, { id, slot }) => {
-        const row = dataManager.getConf("claws").get(id);
-        if (row) node.need(Claw).Init(row, angles[slot]);
-        // Neighbours curl opposite ways.
-        node.get("body").scaleX = slot % 2 ? 1 : -1;
-      });
-    });
+    const rows = claws.flatMap((id) => shopManager.clawConf.get(id) ?? []);
+    const angles = getClawAngleList(rows.length);
+    const { views } = this;
+    while (views.length > rows.length) freeLongClaw(views.pop()!);
+    while (views.length < rows.length) views.push(newLongClaw(this.node));
+    for (const [slot, row] of rows.entries()) {
+      const view = views[slot];
+      view.angle = angles[slot] + shapeLongClaw(view, row, slot, rows.length);
+      useNodeScale(view);
+      loadLongClaw(this, view, row);
+    }
   }
 
   /** The view of one tentacle, by its place in the list. */
   clawAt(slot: number): SceneNode | undefined {
-    const { holders } = this;
-    return holders[slot % holders.length].children[Math.floor(slot / holders.length)];
-  }
-
-  private get holders(): SceneNode[] {
-    return this.layers.length ? this.layers.map((name) => this.node.get(name)) : [this.node];
+    return this.views[slot];
   }
 
   /** The pool outlives this screen. */
   protected override onDisable(): void {
-    for (const holder of this.holders) recycle(holder);
+    for (const view of this.views.splice(0)) freeLongClaw(view);
   }
 }
 
-/** Gives back all tentacles but the first ones. */
-function recycle(holder: SceneNode, kept = 0): void {
-  const pool = GameManager.resManager.rolePools.getPool("claw");
-  for (const node of holder.children.slice(kept)) {
-    node.need(Claw).onRecycle();
-    pool?.put(node);
+/** Moves the size from the body to the whole view: screens let the body pulse, and begin at 1. */
+function useNodeScale(view: SceneNode): void {
+  const { scaleY: size } = view.get("body");
+  view.scale = SIZE * size;
+  for (const part of view.children) {
+    part.y /= size;
+    part.scaleX /= size;
+    part.scaleY /= size;
   }
 }

@@ -1,9 +1,9 @@
 import { node, type Part, part, Skeleton } from "@/engine";
 import { OctopusAni, OctopusPart } from "@/game/collections/preview/OctopusAni";
-import { OctopusClaws } from "@/game/collections/preview/OctopusClaws";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
 import { picture } from "@/ui";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { HomeOctopus } from "./HomeOctopus";
 import { WorldWheel } from "./WorldWheel";
 
 const art = "res/screen/home/";
@@ -44,7 +44,7 @@ export const octopus = () =>
   node(
     "octopus",
     { x: 16, y: -30, scale: 0.98 },
-    [part(OctopusClaws, { layers: ["Tentacle", "Tentacle2"], fewest: 8 })],
+    [part(HomeOctopus)],
     [
       limb("Tentacle2", OctopusPart.Tentacle2),
       limb("Tentacle", OctopusPart.Tentacle),

@@ -154,6 +154,7 @@ export class Claw extends Component {
     this.node.scale = 1;
     const { skeleton } = this;
     skeleton.node.stopActions();
+    skeleton.node.active = true;
     skeleton.node.setPosition(0, RIM);
     skeleton.node.scale = 1;
     skeleton.node.angle = 0;
