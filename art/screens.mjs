@@ -61,15 +61,21 @@ export const SCREENS = {
   },
   "remove-ad": { file: "ui/remove-ad", pieces: { ...whole("octopus", "heaps"), tag: { ids: ["lbl_count"], without: ["text", "use"] } } },
   "store-shells": { file: "ui/store-shells", group: "store", pieces: { flag: { ids: ["first-flag"], without: ["text"] } } },
-  "piggy-bank": { file: "ui/piggy-bank", pieces: { stand: wide } },
-  "super-start": { file: "ui/super-start", pieces: { "port-now": wide, "port-new": wide, arrow: {} } },
+  "piggy-bank": { file: "ui/piggy-bank", pieces: { stand: wide, bubble: {} } },
+  "super-start": {
+    file: "ui/super-start",
+    pieces: { "port-now": wide, "port-new": wide, arrow: {}, power: { ids: ["bg_militaryCap"], without: ["text"] } },
+  },
   offline: {
     file: "ui/offline",
     pieces: {
       night: soft,
       gold: { ids: ["goldNode"], without: ["count"], ...wide },
       count: { without: ["text"] },
-      dreamer: {},
+      arms: { ids: ["arm-1", "arm-2"] },
+      sleeper: { ids: ["head"], without: ["cap"] },
+      cap: {},
+      moon: { ids: ["moon", "arm-3", "arm-4"] },
     },
   },
   "online-badge": {

@@ -10,3 +10,5 @@ import "./pets";
 import "./title";
 import "./reveal";
 import "./adtv";
+import "./piggybank";
+import "./clock";

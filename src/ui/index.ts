@@ -17,6 +17,6 @@ export { dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, sti
 export { kit, picture } from "./picture";
 export { dialogScreen, room, screen } from "./screens";
 export { sky } from "./sky";
-export { cheer, stars } from "./stars";
+export { cheer, coins, stars } from "./stars";
 export { paragraph, text } from "./text";
 export { wobble } from "./wobble";

@@ -16,8 +16,25 @@ const burst: ParticleData = {
   area: [20, 20],
 };
 
+const coinBurst: ParticleData = {
+  ...burst,
+  picture: "res/texture/commonUI/gold",
+  burst: 22,
+  life: [0.8, 1.2],
+  speed: [420, 760],
+  direction: [-50, 50],
+  gravity: { x: 0, y: -1300 },
+  scale: [0.5, 0.8],
+  endScale: 0.5,
+  opacity: [255, 120],
+};
+
 /** Something to celebrate: stars fly out of the node whenever `cheer` is called on it. */
 export const stars = (name: string, fields: NodeFields = {}): SceneNode =>
   node(name, fields, [part(Particles, { data: burst, emitting: false })]);
+
+/** The same with coins. */
+export const coins = (name: string, fields: NodeFields = {}): SceneNode =>
+  node(name, fields, [part(Particles, { data: coinBurst, emitting: false })]);
 
 export const cheer = (from: SceneNode): void => from.need(Particles).restart();

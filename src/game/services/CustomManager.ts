@@ -5,7 +5,7 @@ import { GameManager } from "./GameManager";
 import { SelectGameMode } from "./gameData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { isBeyond, type Section } from "./records/UserLevel";
-import type { CustomsRow } from "./rows/lobbyRows";
+import type { CustomsRow, SuperStartRow } from "./rows/lobbyRows";
 
 export type Chapter = CustomsRow["customs"][number];
 
@@ -22,6 +22,12 @@ export interface ClawReplacement {
   newClaws: number[];
   /** -1 when nothing was replaced. */
   oldClawId: number;
+}
+
+/** A stronger tentacle for the stage ahead. */
+export interface SuperStartOffer {
+  conf: SuperStartRow | null;
+  isUseSuper: boolean;
 }
 
 const MODES = [SelectGameMode.STAGEMODE, SelectGameMode.COOPERATION, SelectGameMode.ENDLESSMODE];
@@ -220,7 +226,7 @@ export class CustomManager {
   }
 
   /** The super start is never offered. */
-  isCanUserSuperStart(_levelId: number): { conf: null; isUseSuper: boolean } {
+  isCanUserSuperStart(_levelId: number): SuperStartOffer {
     return { conf: null, isUseSuper: false };
   }
 
