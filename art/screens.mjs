@@ -78,6 +78,10 @@ export const SCREENS = {
       moon: { ids: ["moon", "arm-3", "arm-4"] },
     },
   },
+  "online-reward": {
+    file: "ui/online-reward",
+    pieces: { window: soft, ...whole("veil", "strip-now", "strip-next", "strip-later", "plate-blue", "plate-yellow") },
+  },
   "online-badge": {
     file: "ui/online-badge",
     pieces: {

@@ -24,8 +24,8 @@ const coinBurst: ParticleData = {
   speed: [420, 760],
   direction: [-50, 50],
   gravity: { x: 0, y: -1300 },
-  scale: [0.5, 0.8],
-  endScale: 0.5,
+  scale: [0.28, 0.42],
+  endScale: 0.32,
   opacity: [255, 120],
 };
 

@@ -22,6 +22,7 @@ import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
 import { RedPoint } from "@/game/lobby/buttons/RedPoint";
 import { RedPointType } from "@/game/lobby/buttons/RedPointManager";
 import { Claw } from "@/game/player/views/Claw";
+import { onlineBadge } from "@/game/rewards/online/onlineBadge";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { paragraph, picture, pictureButton, redDot, roundButton, screen, stars, stick, text } from "@/ui";
 import { OctopusHeadSp } from "../preview/OctopusHeadSp";
@@ -232,6 +233,7 @@ definePrefab("res/prefab/view/assemble", () =>
         align: "left",
         parts: [stick({ left: 98, top: 16 })],
       }),
+      onlineBadge({ x: 90, parts: [stick({ top: 12 })] }),
       node(
         "topNode",
         { size: [1334, 54] },

@@ -1,4 +1,5 @@
 import { Button, definePrefab, Layout, node, type Part, part, type SceneNode, Toggle } from "@/engine";
+import { onlineBadge } from "@/game/rewards/online/onlineBadge";
 import { SelectGameMode } from "@/game/services/gameData";
 import { fill, picture, redDot, screen, sheet, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
@@ -294,6 +295,7 @@ definePrefab("res/prefab/view/home", () => {
       startButton(),
       ...foot(),
       userInfo(),
+      onlineBadge({ anchor: [0, 0.5], parts: [stick({ top: 23 }), part(Beside, { neighbour: "userInfo" })] }),
       top(),
       handle(),
       drawer(),
