@@ -54,8 +54,7 @@ afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 /** Screens still to come. What is built goes from here; nothing is added. */
 const TO_COME =
   `GMView capsuleToys capsuleToysTimes collectionGift dragonBoat getLotteryTimes getPet inviteView mulPve
-  offline onlineReward paintEggshell pharaoh piggyBank rankView subdomain
-  superModel superPet superStart upgradePet`.split(/\s+/);
+  paintEggshell pharaoh rankView subdomain superModel superPet upgradePet`.split(/\s+/);
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;

@@ -95,6 +95,7 @@ export class OfflineView extends UIView {
 
   /** The octopus starts up, and its cap flies off. */
   private wake(): void {
+    this.view.get("btnNode").active = false;
     const dreamer = this.view.get("dreamer");
     const [sleeper, head, cap] = ["sleeper", "octopusHead", "cap"].map((name) => dreamer.get(name));
     dreamer.get("snore").active = sleeper.active = false;
