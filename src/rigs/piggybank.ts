@@ -14,9 +14,9 @@ const alive: Motion = [
 
 /** A coin falls from above, rests in the slot for a moment and slips in. */
 const coin: Motion = [
-  go("y", "coin-in", [0, -130, 0.45, 0, 0.55, -12, 0.65, 0, PAUSE, 0]),
+  go("y", "coin-in", [0, -130, 0.45, 0, 0.55, -12, 0.65, 0, 1.4, 0, 1.6, -130, PAUSE, -130]),
   go("alpha", "coin-in", [0, 0, 0.12, 1, 1.2, 1, 1.3, 0, PAUSE, 0]),
-  go("scaleY", "coin-in", [0, 1, 0.9, 1, 1.25, 0, PAUSE, 0]),
+  go("scaleY", "coin-in", [0, 1, 0.9, 1, 1.25, 0, 1.4, 0, 1.6, 1, PAUSE, 1]),
 ];
 
 const noCoin = go("alpha", "coin-in", [0, 0, 1, 0]);

@@ -109,8 +109,9 @@ describe("gold for a player who was away", () => {
     await comeBack(45);
     const before = coins();
     await game.touch(double);
-    await game.touch(plain);
-    await game.touch(plain);
+    const { x, y } = game.node(plain).worldPosition;
+    await game.touch({ x, y });
+    await game.touch({ x, y });
     videos[0]();
     expect(coins() - before).toBe(200);
     await game.run(2);

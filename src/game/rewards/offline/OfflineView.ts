@@ -9,8 +9,19 @@ import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 
-/** Chinese for "once" to "ten times". */
-const TIMES = "一双三四五六七八九十";
+/** What the video button says, by the multiple. */
+const CLAIMS = [
+  "一倍领取",
+  "双倍领取",
+  "三倍领取",
+  "四倍领取",
+  "五倍领取",
+  "六倍领取",
+  "七倍领取",
+  "八倍领取",
+  "九倍领取",
+  "十倍领取",
+];
 /** Until the octopus is wide awake. */
 const WAKING = 0.8;
 
@@ -36,7 +47,7 @@ export class OfflineView extends UIView {
     this.times = wsconf().offlineRewardTimes;
     this.isTaken = false;
     view.get("goldNode/lbl_goldCount").need(ScrollNum).setScrollNum(this.gold, "x");
-    view.get("btnNode/btn_double/txt").need(Label).string = `${TIMES[this.times - 1]}倍领取`;
+    view.get("btnNode/btn_double/txt").need(Label).string = CLAIMS[this.times - 1] ?? "多倍领取";
     // The same absence is not paid again.
     const now = engine.now();
     GameManager.userManager.lastOnlineTime = now;
