@@ -104,7 +104,10 @@ export const SCREENS = {
   orders: { file: "ui/orders", pieces: { belt: { ids: ["conveyor"], without: ["rollers", "belt-teeth"] }, ...whole("rollers", "courier", "dock", "ticket-new", "ticket-old", "parcel-new", "parcel-old", "ride-0", "ride-1", "ride-2", "ride-3") } },
   "orders-empty": { file: "ui/orders-empty", group: "orders", pieces: whole("view") },
   invite: { file: "ui/invite", pieces: { ...whole("long-tentacle", "host", "place-claimed", "place-ready", "place-free", "place-glow", "number-claimed", "number-ready", "number-free"), reward: { without: ["text", "use"] } } },
-  "collection-gift": { file: "ui/collection-gift", pieces: Object.fromEntries([1, 2, 3].map((step) => [`step-${step}`, { without: ["text", "finger", "gift"], ...wide }])) },
+  "collection-gift": {
+    file: "ui/collection-gift",
+    pieces: { ...whole("finger", "gift", "arrow"), ...Object.fromEntries([1, 2, 3].map((step) => [`step-${step}`, { without: ["text", "finger", "gift"], ...wide }])) },
+  },
   "redeem-code": { file: "ui/redeem-code", pieces: { display: { without: ["text", "caret"] }, "chamber-lamps": round(460, 314, 170), ...whole("machine", "erase", "gift", "claw", "chamber-shine", "chute", "ticket"), rays: { ids: ["chamber-inside"], without: ["gift", "claw"], ...soft } } },
   "capsule-machine": {
     file: "ui/props/capsule-machine",

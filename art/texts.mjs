@@ -70,9 +70,9 @@ const WORDS = {
   },
   limitSignIn: days(""),
   invite: {
-    lab_0: ["已领取", "Claimed", "Resgatado", BUTTON],
-    lab_1: ["领取", "Get", "Pegar", BUTTON],
-    lab_2: ["邀请", "Invite", "Convidar", BUTTON],
+    lab_0: ["已领取", "Claimed", "Resgatado", { size: 34, hue: "grey" }],
+    lab_1: ["领取", "Get", "Pegar", { size: 36, hue: "green" }],
+    lab_2: ["邀请", "Invite", "Convidar", { size: 36, hue: "yellow" }],
   },
   loadinGame: {
     lbl0: ["触手越多，撞得越狠！", "More tentacles, more wreckage!", "Mais tentáculos, mais estrago!", NOTE],

@@ -52,8 +52,7 @@ const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
-const TO_COME =
-  `GMView capsuleToys capsuleToysTimes collectionGift dragonBoat getLotteryTimes getPet inviteView mulPve
+const TO_COME = `GMView capsuleToys capsuleToysTimes dragonBoat getLotteryTimes getPet mulPve
   paintEggshell pharaoh rankView subdomain superModel superPet upgradePet`.split(/\s+/);
 
 test("every screen that code can open is built", () => {

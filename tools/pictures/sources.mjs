@@ -13,6 +13,7 @@ const OUTLINES = {
   blue: "#0E4A7B",
   coral: "#97262C",
   navy: "#17304D",
+  grey: "#4C6078",
 };
 
 export function reader(art) {

@@ -2,10 +2,9 @@ import { Label, register, type SceneNode, Toggle } from "@/engine";
 import { closeBeside } from "@/game/lobby/dialogs/closeBeside";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { fillAdButton } from "@/game/lobby/fillAdButton";
-import { type RewardEntry, showMoney } from "@/game/rewards/items/rewards";
+import { moneyFields, type RewardEntry, showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
 import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
@@ -38,14 +37,6 @@ const videos = {
     label: "again",
   },
 } satisfies Record<string, VideoClaim>;
-
-/** Fields of the currency pop-up. */
-const money = {
-  [PROPTYPE.GOLD]: "goldCount",
-  [PROPTYPE.SHELL]: "shellCount",
-  [PROPTYPE.POWER]: "powerCount",
-  [PROPTYPE.WANNENG_FRAGMENT]: "debrisCount",
-} as const;
 
 const COINS = 18;
 /** The stamp is seen before the pop-up covers it. */
@@ -231,7 +222,7 @@ export class SignInView extends UIView {
 
   private celebrate(granted: RewardEntry, showAgain: boolean): void {
     const { ui, adMgr } = vq;
-    const field = money[granted.type as keyof typeof money];
+    const field = moneyFields[granted.type];
     if (!field) {
       ui.openUI(ui.views.rewardView, null, null, granted, true);
       return;

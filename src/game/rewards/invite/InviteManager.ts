@@ -3,9 +3,14 @@ import type { InviteRow } from "@/game/services/rows/lobbyRows";
 import { INVITE_TYPE } from "@/platform/platformTypes";
 import { vq } from "@/vq/scripts/vq";
 
+/** Somebody who has followed an invitation. */
+export interface Guest {
+  avatarUrl?: string;
+}
+
 /** Rewards for invited players, and who has come. */
 export class InviteManager {
-  inviteUsersList: unknown[] = [];
+  inviteUsersList: Guest[] = [];
 
   get inviteCfg(): InviteRow[] {
     return [...(GameManager.dataManager.getConf("invite")?.values() ?? [])];
@@ -20,7 +25,7 @@ export class InviteManager {
         return;
       }
       vq.log("邀请有礼卡片信息: ", data);
-      this.inviteUsersList = (data as { users: unknown[] }).users;
+      this.inviteUsersList = (data as { users?: Guest[] }).users ?? [];
       done();
       vq.event.trigger(vq.event.events.REFRESHEN_INVITE_PLAYER);
     });

@@ -1,4 +1,4 @@
-import type { PROPTYPE } from "@/game/services/gameData";
+import { PROPTYPE } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
 /** One item to grant or to show. */
@@ -31,6 +31,14 @@ export interface RewardData {
 
 /** The start of a `RewardData` that shows one thing only. */
 export const NO_MONEY = { goldCount: 0, shellCount: 0, powerCount: 0, debrisCount: 0 };
+
+/** Where each kind of money is shown. */
+export const moneyFields: Partial<Record<PROPTYPE, keyof typeof NO_MONEY>> = {
+  [PROPTYPE.GOLD]: "goldCount",
+  [PROPTYPE.SHELL]: "shellCount",
+  [PROPTYPE.POWER]: "powerCount",
+  [PROPTYPE.WANNENG_FRAGMENT]: "debrisCount",
+};
 
 /** Celebrates what has been granted already: `showMoney({ goldCount: 100 })`. */
 export function showMoney(granted: Partial<RewardData>): void {

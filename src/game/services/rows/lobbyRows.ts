@@ -36,6 +36,8 @@ export interface InviteRow {
   reward: {
     type: number;
     count: number;
+    /** Of a pet. */
+    id?: number;
   }[];
 }
 

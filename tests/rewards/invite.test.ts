@@ -1,0 +1,45 @@
+import { beforeEach, expect, test } from "vitest";
+import { Label, Sprite } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { INVITE_TYPE } from "@/platform/platformTypes";
+import { FakeAccounts } from "@/testing/fakeAccount";
+import { savedGame } from "@/testing/savedGame";
+import { vq } from "@/vq/scripts/vq";
+import { type LobbyGame, startLobby } from "../collections/startLobby";
+
+let game: LobbyGame;
+let service: FakeAccounts;
+beforeEach(async () => {
+  game = await startLobby(savedGame({ UserData: { coin: 0, debris: 0 } }));
+  service = new FakeAccounts();
+  await Promise.all([service.enter("Anna"), game.run(1)]);
+});
+
+const places = () => game.node("inviteView/view/List/content").children;
+const states = () => places().map((place) => /place-(\w+)/.exec(place.get("place").need(Sprite).picture)![1]);
+test("an invitation is sent, friends come, and each reward is claimed once", async () => {
+  const sent: string[] = [];
+  vq.adMgr.share = (_place, _done, _time, query = "") => sent.push(query);
+  const toasts: string[] = [];
+  vq.ui.UImodel.showToast = (text: string) => toasts.push(text);
+  await game.show(vq.ui.views.invite);
+  expect(states()).toEqual(Array(10).fill("free"));
+  await game.touch("inviteView/view/btn_invite");
+  await game.run(0.2);
+  const [shareId] = [...service.shares.keys()];
+  expect(sent).toEqual([`shareID=${shareId}&shareType=${INVITE_TYPE.INVITE_GIFT}`]);
+
+  for (const friend of ["Bob", "Cleo", "Dan"]) service.accept(shareId!, friend);
+  vq.ui.closeUI(vq.ui.views.invite);
+  await game.show(vq.ui.views.invite);
+  expect(states().slice(0, 4)).toEqual(["ready", "ready", "ready", "free"]);
+  expect(game.node("inviteView/view/joined/invite_num").need(Label).string).toBe("3");
+  const { userManager } = GameManager;
+  const button = places()[1]!.get("btn_invite").worldPosition;
+  await game.touch(button);
+  await game.run(0.5);
+  vq.ui.closeUI(vq.ui.views.getReward);
+  await game.touch(button);
+  expect([userManager.UserData.debris, states()[1]]).toEqual([10, "claimed"]);
+  expect(toasts).toEqual(["领取成功", "该奖励已领取"]);
+});
