@@ -52,3 +52,7 @@ export interface PropGrant {
   propType: PROPTYPE;
   count: number;
 }
+
+/** Tentacles wait in the bag, which the pop-up then tells. */
+export const hasClaws = (granted: RewardEntry[]): boolean =>
+  granted.some(({ type }) => type === PROPTYPE.CLAWS);

@@ -4,9 +4,10 @@ import { comeIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import { hasClaws } from "../items/rewards";
 import { EmailItem, type MailTouchEvent, ON_TOUCH_EMAIL_ITEM } from "./EmailItem";
 import { MailBox } from "./MailBox";
-import { claimMail, deleteMails, hasClaws, isWaiting, type MailRecord, mailEvents } from "./mails";
+import { claimMail, deleteMails, isWaiting, type MailRecord, mailEvents } from "./mails";
 
 /** Rows that are seen at once. */
 const A_PAGE = 6;

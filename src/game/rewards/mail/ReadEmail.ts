@@ -5,7 +5,8 @@ import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { ItemCell } from "../items/ItemCell";
-import { claimMail, deleteMails, hasClaws, isWaiting, type MailRecord, mailEvents, rewardsOf } from "./mails";
+import { hasClaws } from "../items/rewards";
+import { claimMail, deleteMails, isWaiting, type MailRecord, mailEvents, rewardsOf } from "./mails";
 import { INSIDE, LETTER, SINK } from "./readPlaces";
 
 declare module "@/vq/scripts/ViewConfig" {

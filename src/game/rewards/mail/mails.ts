@@ -1,4 +1,3 @@
-import { PROPTYPE } from "@/game/services/gameData";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
@@ -79,7 +78,3 @@ export function deleteMails(mails: MailRecord[], screen: UIView, done: () => voi
     },
   );
 }
-
-/** Tentacles wait in the bag, which the pop-up then tells. */
-export const hasClaws = (granted: RewardEntry[]): boolean =>
-  granted.some(({ type }) => type === PROPTYPE.CLAWS);

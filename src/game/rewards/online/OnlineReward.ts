@@ -1,11 +1,11 @@
 import { Button, Label, Layout, register, type SceneNode, Skeleton } from "@/engine";
+import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { itemPicture } from "@/game/rewards/items/itemLook";
-import type { RewardEntry } from "@/game/rewards/items/rewards";
-import { hasClaws } from "@/game/rewards/mail/mails";
+import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { sameDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
-import { BLOCK_ORIENTATION, BLOCK_SIZE, CUSTOM_INDEX } from "@/platform/platformTypes";
+import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
 import { comeIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
@@ -20,12 +20,7 @@ export class OnlineReward extends UIView {
   static {
     register(OnlineReward, "OnlineReward");
   }
-  override exports = [-458, 458].map((x, i) => ({
-    x,
-    y: 250,
-    type: CUSTOM_INDEX.CUSTOM_THREE_V,
-    index: 3 + i,
-  }));
+  override exports = sideAds(458, 250);
   override blockAd = [-558, 420].map((x, i) => ({ ...block, x, index: 3 + i }));
   private frame!: SceneNode;
   private time!: Label;

@@ -31,7 +31,7 @@ definePrefab("res/prefab/component/onlineRewardItem", () =>
       picture("item_bg", "card-common", { size: [CELL[0] + 10, CELL[1] + 12] }),
       picture("glow", "glow", { y: 40, size: [140, 140], opacity: 190 }),
       picture("icon", "", { y: 42, box: [108, 108] }),
-      paragraph("lbl_count", "", { y: -36, size: [134, 46], font: 31, lineHeight: 24, edge: "navy" }),
+      paragraph("lbl_count", "", { y: -36, size: [140, 46], font: 26, lineHeight: 24, edge: "navy" }),
       picture("isGet", `${art}veil`, { y: 4, size: [146, 247] }, [
         picture("check", "badge-check", { y: 34, scale: 1.5 }),
       ]),

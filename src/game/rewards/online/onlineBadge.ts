@@ -1,5 +1,5 @@
 import { Button, type NodeFields, node, type Part, part, type SceneNode } from "@/engine";
-import { picture, redDot, text } from "@/ui";
+import { paragraph, picture, redDot } from "@/ui";
 import { OnLineComp } from "./OnLineComp";
 
 /** The time played today, for the tops of the lobby's screens. */
@@ -21,7 +21,14 @@ export const onlineBadge = ({ parts = [], ...fields }: NodeFields & { parts?: Pa
             [
               picture("plate", "res/screen/online-badge/plate", { size: [222, 69] }),
               picture("icon", "res/texture/store/icon4", { x: -78, y: 2, box: [50, 50] }),
-              text("lbl_onlineTime", "", { x: 28, y: 3, size: [126, 42], font: 29, edge: "navy" }),
+              paragraph("lbl_onlineTime", "", {
+                x: 28,
+                y: 3,
+                size: [134, 46],
+                font: 29,
+                lineHeight: 26,
+                edge: "navy",
+              }),
               redDot("red_point", { x: 100, y: 26, active: false }),
             ],
           ),

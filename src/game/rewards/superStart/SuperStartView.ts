@@ -139,7 +139,7 @@ export class SuperStartView extends UIView<"superStart"> {
     const { frame } = this;
     const old = frame.get("now/curOctopus");
     const { x, y } = old.parent!.toLocal(frame.get("new/octopus").worldPosition);
-    frame.get("arrow").active = false;
+    frame.get("arrow").active = this.buttons.active = false;
     GameManager.AudioMgr.playCoins();
     tween(old)
       .to(MERGE, { x, y, angle: old.angle - 360 }, "quadIn")
