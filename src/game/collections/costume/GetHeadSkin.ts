@@ -1,11 +1,9 @@
 import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
-import { grantRewardList } from "@/game/rewards/items/grantRewardList";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { PetReward } from "../pets/PetReward";
+import { grantVideoReward, showVideoRewards, type VideoReward } from "../pets/videoRewards";
 import { skillTexts } from "./skillTexts";
 import { skinRecord, videosFor } from "./skinRecords";
 import { watchForSkin } from "./watchForSkin";
@@ -64,10 +62,7 @@ export class GetHeadSkin extends UIView {
     write("skill_explain/lbl_explain", recipe.detailDes ?? skillTexts(row));
     write("getCondition/conditionCount", String(needed));
     write("btnLayout/btn_get/lbl_curGetCount", `(${adCount}/${needed})`);
-    const pool = GameManager.resManager.uiPool.getPool("petReward")!;
-    fillList(frame.get("reward"), pool, rewards, (node, reward, i) =>
-      node.need(PetReward).init(reward, i < adCount),
-    );
+    showVideoRewards(frame.get("reward"), rewards, adCount);
   }
 
   private watch(): void {
@@ -85,9 +80,8 @@ export class GetHeadSkin extends UIView {
     });
   }
 
-  private showRewards({ propId, count }: { propId: number; count: number }, wonSkin: number): void {
-    const type = GameManager.propManager.getPropCfgById(propId)?.type ?? PROPTYPE.NONE;
-    const list = grantRewardList([{ id: propId, type, count }], { reason: "buyHeadSkin" });
+  private showRewards(extra: VideoReward, wonSkin: number): void {
+    const list = grantVideoReward(extra, "buyHeadSkin");
     if (wonSkin) list.push({ id: wonSkin, type: PROPTYPE.HEAD_SKIN, count: 1 });
     vq.ui.openUI(vq.ui.views.rewardView, undefined, null, list, false);
   }

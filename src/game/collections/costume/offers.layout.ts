@@ -82,7 +82,7 @@ definePrefab("res/prefab/view/getHeadSkin", () =>
             text("conditionCount", "", { x: 110, size: [60, 40], font: 32, color: 0xd8362f, align: "left" }),
           ],
         ),
-        node("reward", { x: 190, y: -106, size: [10, 92] }, [
+        node("reward", { x: 190, y: -106, size: [10, 112], scale: 0.82 }, [
           part(Layout, { type: "row", spacingX: 10, resize: true }),
         ]),
         node(

@@ -2,7 +2,7 @@ import { definePrefab, node, part } from "@/engine";
 import { picture, text } from "@/ui";
 import { PetReward } from "./PetReward";
 
-const SIDE = 92;
+const SIDE = 112;
 
 definePrefab("res/prefab/component/petReward", () =>
   node(
@@ -11,9 +11,9 @@ definePrefab("res/prefab/component/petReward", () =>
     [part(PetReward)],
     [
       picture("bg", "card-epic", { size: [SIDE + 8, SIDE + 10] }),
-      picture("propImg", "", { y: 8, box: [58, 58] }),
-      text("propCount", "", { y: -30, size: [80, 26], font: 20, edge: "purple" }),
-      picture("isGet", "badge-check", { scale: 0.9 }),
+      picture("propImg", "", { y: 13, box: [64, 64] }),
+      text("propCount", "", { y: -29, size: [96, 36], font: 29, edge: "purple" }),
+      picture("isGet", "badge-check", { y: 11 }),
     ],
   ),
 );

@@ -1,6 +1,8 @@
-import { Label, register } from "@/engine";
+import { Label, register, Sprite, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { hues, kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
+import type { VideoReward } from "./videoRewards";
 
 /** What one of an offer's videos brings besides. */
 export class PetReward extends Component {
@@ -8,9 +10,23 @@ export class PetReward extends Component {
     register(PetReward, "PetReward");
   }
 
-  init({ propId, count }: { propId: number; count: number }, isReceived: boolean): void {
-    this.LoadImage(this.node.get("propImg"), GameManager.propManager.propImgPath(propId));
-    this.node.get("propCount").need(Label).string = String(count);
-    this.node.get("isGet").active = isReceived;
+  init({ propId, count }: VideoReward, isReceived: boolean): void {
+    const { node } = this;
+    const image = node.get("propImg");
+    this.LoadImage(image, GameManager.propManager.propImgPath(propId));
+    image.opacity = isReceived ? 115 : 255;
+    const label = node.get("propCount").need(Label);
+    label.string = String(count);
+    label.outline = { ...label.outline!, color: hues[isReceived ? "grey" : "purple"].deep };
+    node.get("bg").need(Sprite).picture = kit(isReceived ? "card-common" : "card-epic");
+    node.get("isGet").active = isReceived;
+  }
+
+  /** Marks it before the player's eyes. */
+  stamp(): void {
+    const mark = this.node.get("isGet");
+    mark.stopActions();
+    mark.scale = 1.6;
+    tween(mark).to(0.2, { scale: 1 }, "quadIn").start();
   }
 }

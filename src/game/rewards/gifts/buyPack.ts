@@ -17,6 +17,7 @@ interface Counter {
 
 export const storeCounter: Counter = { event: "shopgift", reason: "shopGift" };
 export const giftCounter: Counter = { event: "gift", reason: "Gift", petsToBag: true };
+export const petCounter: Counter = { event: "gift", reason: "superPet_buy" };
 
 /** Lets the player pay for a gift pack; grants and counts it before `done` is told. */
 export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void {

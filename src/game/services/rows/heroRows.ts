@@ -1,5 +1,6 @@
 // Tentacles, skins and pets of the octopus.
 
+import type { WrapMode } from "@/vq/scripts/Clip";
 import type { CollideBox } from "./shapes";
 
 export interface ClawRow {
@@ -118,13 +119,16 @@ export interface PetShowSkillRow {
   monsters?: {
     path: string;
     monsterScale: number;
-    startPos: [number, number];
+    startPos?: [number, number];
   }[];
   effects?: {
+    /** 1 is one picture, 2 are `clips`. */
     type: number;
     path: string;
-    startPos: [number, number];
-    targetPos: [number, number];
+    startPos?: [number, number];
+    targetPos?: [number, number];
+    angle?: number;
+    clips?: { aniName: string; wrapMode: WrapMode; speed: number; urls: string[] }[];
   }[];
 }
 

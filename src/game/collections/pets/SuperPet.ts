@@ -1,0 +1,178 @@
+import { Button, Label, ProgressBar, register, type SceneNode, tween } from "@/engine";
+import { buyPack, petCounter } from "@/game/rewards/gifts/buyPack";
+import { moneyFields, showMoney } from "@/game/rewards/items/rewards";
+import { videoSuffix } from "@/game/rewards/videoSuffix";
+import { GameManager } from "@/game/services/GameManager";
+import type { GiftRow } from "@/game/services/rows/shopRows";
+import { comeIn, paintButton } from "@/ui";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { PetReward } from "./PetReward";
+import { PetSkillShow } from "./PetSkillShow";
+import { grantVideoReward, showVideoRewards, type VideoReward } from "./videoRewards";
+
+declare module "@/vq/scripts/ViewConfig" {
+  interface ViewData {
+    superPet: [offer: { petId: number }];
+  }
+}
+
+const NAUTILUS = 10000005;
+/** The gift packs that bring the pet at once. */
+const PACK = 110;
+const NAUTILUS_PACK = 111;
+/** From one reward to the next. */
+export const STEP_WIDTH = 127;
+
+/** A pet that is won by watching, step by step; each video brings something besides. */
+export class SuperPet extends UIView<"superPet"> {
+  static {
+    register(SuperPet, "SuperPet");
+  }
+  private petId = 0;
+  private frame!: SceneNode;
+  private isWatching = false;
+
+  protected override onInit(): void {
+    this.frame = this.view.get("bgFrame");
+    this.onClick(this.frame.get("btnLayout/btn_get"), this.watch);
+    this.onClick(this.frame.get("btnLayout/btn_pay"), this.pay);
+    this.onClick(this.frame.get("btn_close"), () => this.CloseView());
+  }
+
+  protected override onShow(): void {
+    vq.adMgr.dotSendEvent("showView_", { superPet: "1" });
+    this.petId = this._data[0]?.petId ?? 0;
+    if (!this.petId) return;
+    this.skillShow.init(this.petId);
+    this.fill();
+    comeIn(this.frame.get("tank"), 1, { x: -90 });
+    const cells = [...this.frame.get("reward").children, this.frame.get("prize")];
+    for (const [i, cell] of cells.entries()) {
+      cell.scale = 0;
+      tween(cell)
+        .delay(0.15 + 0.05 * i)
+        .to(0.25, { scale: 1 }, "backOut")
+        .start();
+    }
+  }
+
+  private get skillShow(): PetSkillShow {
+    return this.frame.get("tank/skillShow").need(PetSkillShow);
+  }
+
+  private get row() {
+    return GameManager.petManager.petConf.get(this.petId);
+  }
+
+  private get pack(): GiftRow | undefined {
+    const { giftMgr } = GameManager;
+    if (!giftMgr.canShowGift()) return undefined;
+    return giftMgr.giftConf.get(this.petId === NAUTILUS ? NAUTILUS_PACK : PACK);
+  }
+
+  private fill(): void {
+    const { frame, row, petId } = this;
+    if (!row) return;
+    const watched = GameManager.userManager.getPetVideoTime(petId);
+    const needed = row.unlock.videoAd ?? 0;
+    const write = (path: string, text: string) => {
+      frame.get(path).need(Label).string = text;
+    };
+    write("petName/txt", row.name);
+    write("skill_explain/lbl_explain", row.detailDes ?? row.des);
+    write("getCondition/conditionCount", `×${needed}`);
+    write("btnLayout/btn_get/row/lbl_curGetCount", `(${watched}/${needed})`);
+    const rewards = row.adReward ?? [];
+    showVideoRewards(frame.get("reward"), rewards, watched);
+    this.LoadImage(frame.get("prize/pet"), `texture/pet/${petId}`);
+    this.moveTrack(watched);
+    this.showButtons();
+  }
+
+  /** The line reaches from what has been earned to the next reward. */
+  private moveTrack(watched: number): void {
+    const track = this.frame.get("track");
+    const bar = track.need(ProgressBar);
+    const from = bar.progress;
+    const to = Math.min(1, (watched * STEP_WIDTH + 14) / track.width);
+    track.stopActions();
+    tween(track)
+      .each(0.4, (share) => {
+        bar.progress = from + (to - from) * share;
+      })
+      .start();
+  }
+
+  private showButtons(): void {
+    const { petManager } = GameManager;
+    const isOwn = petManager.petIsOwn(this.petId) >= 0;
+    const isEarned = petManager.isBuyPetByVideo(this.petId) > 0;
+    const get = this.frame.get("btnLayout/btn_get");
+    const pay = this.frame.get("btnLayout/btn_pay");
+    pay.active = Boolean(this.pack) && !isOwn;
+    get.width = pay.active ? 320 : 380;
+    get.need(Button).interactable = !isOwn;
+    const row = get.get("row");
+    row.scale = pay.active ? 0.82 : 1;
+    row.get("icon").active = !isEarned;
+    row.get("lbl_curGetCount").active = !isOwn;
+    row.get("txt").need(Label).string = isOwn ? "已获得" : "领取";
+    const hue = isOwn ? "grey" : isEarned ? "green" : "purple";
+    for (const textName of ["row/txt", "row/lbl_curGetCount"]) paintButton(get, hue, { kind: "l", textName });
+  }
+
+  // ---- by watching
+
+  private watch(): void {
+    const { petId } = this;
+    const { petManager } = GameManager;
+    if (petManager.isBuyPetByVideo(petId)) {
+      petManager.buyPet(petId);
+      this.showButtons();
+      return;
+    }
+    if (this.isWatching) return;
+    this.isWatching = true;
+    const ended = () => {
+      this.isWatching = false;
+    };
+    const watched = () => {
+      ended();
+      this.reward(petId);
+    };
+    vq.adMgr.playRewardVideo("videoGetPet", `${petId}${videoSuffix()}`, watched, ended);
+  }
+
+  /** The video may end after the pop-up has gone: it counts all the same. */
+  private reward(petId: number): void {
+    const { petManager, userManager } = GameManager;
+    const watched = userManager.addPetVideoTime(petId);
+    const isShown = this.isValid && !this.isLeaving;
+    if (isShown) {
+      this.fill();
+      this.frame.get("reward").children[watched - 1]?.need(PetReward).stamp();
+    }
+    const extra = petManager.petConf.get(petId)?.adReward?.[watched - 1];
+    if (extra) celebrate(extra);
+    if (!petManager.isBuyPetByVideo(petId)) return;
+    petManager.buyPet(petId);
+    vq.event.trigger(vq.event.events.UPDATE_PET_PROPERTY);
+    if (isShown) this.CloseView();
+  }
+
+  // ---- for money
+
+  private pay(): void {
+    const { pack } = this;
+    if (pack) buyPack(pack, petCounter, () => this.isValid && this.CloseView());
+  }
+}
+
+function celebrate(extra: VideoReward): void {
+  const confirm = () => GameManager.AudioMgr.resumeBGM();
+  for (const { type, id, count } of grantVideoReward(extra, "superPet_video")) {
+    const field = moneyFields[type];
+    showMoney(field ? { [field]: count, confirm } : { skinId: id, confirm });
+  }
+}

@@ -1,0 +1,43 @@
+import { definePrefab, Graphics, node, part, Skeleton } from "@/engine";
+import { fireworks, headline } from "@/game/rewards/items/celebration";
+import { picture, ribbon, room, screen, stars, text, textButton } from "@/ui";
+import { GetPetView } from "./GetPetView";
+
+const sheet = (name: string, color: number, alpha: number, opacity: number) =>
+  node(name, { opacity }, [
+    (paper) => {
+      paper.addComponent(Graphics).rect(-2000, -1200, 4000, 2400, { color, alpha });
+    },
+  ]);
+
+definePrefab("res/prefab/view/getPet", () =>
+  screen(
+    "getPet",
+    part(GetPetView, { aniType: "fadeIn" }),
+    [
+      node(
+        "contentNode",
+        {},
+        [],
+        [
+          node("getPetSp", { y: -69, scale: 0.9 }, [
+            part(Skeleton, { data: "res/skeleton/getPetSp/getPetSp" }),
+          ]),
+          picture("petSp", "", { y: 66, scale: 2.34 }),
+          ribbon("lab_petName", "", { y: -168, width: 376, hue: "gold", font: 42 }),
+          textButton("btn_rec", "领取", { y: -282, kind: "l", width: 300, font: 48 }),
+        ],
+      ),
+      headline("恭喜获得奖励", { y: 280 }),
+      stars("stars", { y: 40 }),
+      text("lbl_clickReturn", "点击空白处也可以关闭", {
+        y: -351,
+        size: [700, 28],
+        font: 20,
+        color: 0xcfe9fa,
+      }),
+      sheet("flash", 0xffffff, 1, 0),
+    ],
+    [room(), sheet("veil", 0x061b40, 0.55, 255), fireworks(45)],
+  ),
+);
