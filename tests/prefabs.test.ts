@@ -35,6 +35,8 @@ const openedWith: Record<string, unknown[]> = {
   getReward: [{ goldCount: 5, shellCount: 0, powerCount: 0, debrisCount: 0 }],
   rewardView: [gold],
   receiveReward: [gold, { id: 1, triggerType: 1 }],
+  superPet: [{ petId: 10000005 }],
+  getPet: [{ petId: 10000005 }],
   readEmail: [{ emailData: { title: "", content: "", senderName: "", attachment: "{}" }, index: 0 }],
 };
 
@@ -52,8 +54,8 @@ const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
-const TO_COME = `GMView capsuleToys capsuleToysTimes dragonBoat getLotteryTimes getPet mulPve
-  paintEggshell pharaoh rankView subdomain superModel superPet upgradePet`.split(/\s+/);
+const TO_COME = `GMView capsuleToys capsuleToysTimes dragonBoat getLotteryTimes mulPve
+  paintEggshell pharaoh superModel upgradePet`.split(/\s+/);
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;

@@ -64,6 +64,11 @@ export class PetSkillShow extends Component {
     for (const name of layers) this.fill(name, [], () => {});
   }
 
+  /** The pools outlive the pop-up. */
+  protected override onDisable(): void {
+    this.cleanPet();
+  }
+
   private fill<T>(layer: (typeof layers)[number], entries: readonly T[], show: Show<T>): void {
     const list = this.node.get(layer);
     for (const figure of list.children) {

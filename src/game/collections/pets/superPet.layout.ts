@@ -15,7 +15,7 @@ import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { PetSkillShow } from "./PetSkillShow";
 import { STEP_WIDTH, SuperPet } from "./SuperPet";
 
-const art = "res/screen/super-pet";
+const art = "res/screen/super-pet/";
 
 const bubbles: ParticleData = {
   picture: "res/particle/bubble",
@@ -45,17 +45,17 @@ const skillShow = () =>
     { size: [396, 484] },
     [part(Mask, { radius: 44 }), part(PetSkillShow)],
     [
-      picture("stand", `${art}/stand`, { y: -202 }),
+      picture("stand", `${art}stand`, { y: -202 }),
       node(
         "star",
         {},
         [],
         [
-          picture("hexagram", `${art}-star/hexagram`, { y: 20 }),
+          picture("hexagram", "res/screen/super-pet-star/hexagram", { y: 20 }),
           node("foes", {}, [], [foe(-96, 160, -20, 1.3), foe(112, -96, 160, 1.6)]),
         ],
       ),
-      node("bubbles", { y: -100 }, [part(Particles, ProgressBar, { data: bubbles })]),
+      node("bubbles", { y: -100 }, [part(Particles, { data: bubbles })]),
       node("monster"),
       node("effect"),
       node("pet"),
@@ -69,9 +69,9 @@ const tank = () =>
     { x: -385, y: 4 },
     [],
     [
-      picture("frame", `${art}/tank`, { y: -5 }),
+      picture("frame", `${art}tank`, { y: -5 }),
       skillShow(),
-      picture("glass", `${art}/tank-glass`, { x: -115, y: 137 }),
+      picture("glass", `${art}tank-glass`, { x: -115, y: 137 }),
     ],
   );
 

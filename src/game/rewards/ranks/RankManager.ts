@@ -1,19 +1,11 @@
 import { engine } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
-
-export interface RankEntry {
-  userID?: number | string;
-  level?: number;
-  [field: string]: unknown;
-}
-
-export interface RankBoard {
-  rankList?: RankEntry[];
-  myRankData?: RankEntry;
-}
+import { type RankBoard, type RankEntry, sortByStage } from "./rankEntry";
 
 const NO_PLACE = 999;
+/** So many entries are asked for. */
+const LENGTH = 100;
 
 /** The leaderboards last fetched. */
 export class RankManager {
@@ -31,6 +23,35 @@ export class RankManager {
     return engine.now() - this.lvDataTime > GameManager.ws.wsconf.getRankTime;
   }
 
+  /** Asks for the power board if it is time to; answers whether it did. A failure leaves the old one. */
+  fetchFightRank(done: () => void): boolean {
+    if (!this.canGetData()) return false;
+    this.lastGetTime = engine.now();
+    this.fetch(0, done, (board) => {
+      this.fightRankData = board;
+    });
+    return true;
+  }
+
+  /** The same with the stage board. */
+  fetchLvRank(done: () => void): boolean {
+    if (!this.canGetLvData()) return false;
+    this.lvDataTime = engine.now();
+    this.fetch(1, done, (board) => {
+      const entries = (board.rankList ?? []).filter((entry) => entry != null);
+      this.levelRankData = { ...board, rankList: sortByStage(entries) };
+    });
+    return true;
+  }
+
+  private fetch(board: 0 | 1, done: () => void, keep: (board: RankBoard) => void): void {
+    const type = GameManager.ws.wsconf.rankType[board]!;
+    vq.vorrelSDK.getRankData(type, LENGTH, (error, _message, data) => {
+      if (!error && data) keep(data as RankBoard);
+      done();
+    });
+  }
+
   getFightRank(): { index: number; rankData?: RankEntry } {
     return this.ownPlace(this.fightRankData);
   }
@@ -41,8 +62,9 @@ export class RankManager {
 
   private ownPlace(board: RankBoard | undefined): { index: number; rankData?: RankEntry } {
     const own = String(vq.vorrelSDK.UserID);
-    const position = board?.rankList?.findIndex((entry) => String(entry.userID) === own) ?? -1;
-    if (position >= 0) return { index: position + 1, rankData: board?.rankList?.[position] };
+    const list = board?.rankList ?? [];
+    const position = list.findIndex((entry) => String(entry?.userID) === own);
+    if (position >= 0) return { index: position + 1, rankData: list[position]! };
     return { index: board?.myRankData?.level || NO_PLACE, rankData: board?.myRankData };
   }
 }

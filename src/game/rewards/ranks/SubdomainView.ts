@@ -1,0 +1,24 @@
+import { register } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+
+/** Room for the friends' ranking, which the host draws. */
+export class SubdomainView extends UIView {
+  static {
+    register(SubdomainView, "SubdomainView");
+  }
+
+  protected override onInit(): void {
+    this.onClick(this.view.get("btn_close"), this.closeView, this, false);
+  }
+
+  protected override onShow(): void {
+    vq.adMgr.showFriendRank();
+  }
+
+  private closeView(): void {
+    GameManager.AudioMgr.addClickEffect();
+    this.CloseView();
+  }
+}

@@ -1,0 +1,85 @@
+import { expect, test } from "vitest";
+import { Label } from "@/engine";
+import { PetSkillShow } from "@/game/collections/pets/PetSkillShow";
+import { savedGame } from "@/testing/savedGame";
+import { vq } from "@/vq/scripts/vq";
+import { startLobby } from "./startLobby";
+
+const STARFISH = 10000004;
+const NAUTILUS = 10000005;
+const GET = "superPet/view/bgFrame/btnLayout/btn_get";
+
+test("three videos bring shells each and then the pet, over a restart and whatever is tapped", async () => {
+  let game = await startLobby(savedGame({ UserData: { shell: 0 } }));
+  const { superPet, getReward, getPet } = vq.ui.views;
+  const count = () => game.node(`${GET}/row/lbl_curGetCount`).need(Label).string;
+  await game.show(superPet, { petId: STARFISH });
+  expect(count()).toBe("(0/3)");
+  await game.touch(GET);
+  await game.run(0.1);
+  expect([count(), game.GameManager.userManager.UserData.shell]).toEqual(["(1/3)", 500]);
+  await game.run(4);
+
+  game = await startLobby(game.storage.copy());
+  const { userManager, petManager } = game.GameManager;
+  const pending: (() => void)[] = [];
+  vq.channelKit.showRewardedVideo = (_place, paid) => pending.push(paid);
+  await game.show(superPet, { petId: STARFISH });
+  expect(count()).toBe("(1/3)");
+  await game.touch(GET);
+  await game.touch(GET);
+  expect(pending).toHaveLength(1);
+  // The pop-up may be gone when the video ends.
+  await game.touch("superPet/view/bgFrame/btn_close");
+  await game.run(1);
+  pending.pop()!();
+  await game.run(1);
+  expect([userManager.UserData.shell, petManager.petIsOwn(STARFISH)]).toEqual([1000, -1]);
+  vq.ui.closeUI(getReward);
+
+  await game.show(superPet, { petId: STARFISH });
+  await game.touch(GET);
+  pending.pop()!();
+  await game.run(1);
+  expect([userManager.UserData.shell, petManager.petIsOwn(STARFISH)]).toEqual([1500, 0]);
+  expect([superPet, getReward, getPet].map((view) => vq.ui.isShowing(view))).toEqual([false, true, true]);
+});
+
+test("a pet watched for already comes without a video, out of a shell that opens first", async () => {
+  const game = await startLobby(savedGame({ UserLevel: { petVideoTime: [{ [NAUTILUS]: 3 }] } }));
+  vq.channelKit.showRewardedVideo = () => expect.unreachable();
+  const { views } = vq.ui;
+  await game.show(views.superPet, { petId: NAUTILUS });
+  await game.touch(GET);
+  await game.run(0.8);
+  const claim = game.node("getPet/view/contentNode/btn_rec");
+  expect([claim.active, game.GameManager.petManager.petIsOwn(NAUTILUS)]).toEqual([false, 0]);
+  await game.run(2);
+  expect(game.node("getPet/view/contentNode/lab_petName/txt").need(Label).string).toBe("鹦鹉螺");
+  await game.touch("getPet/view/contentNode/btn_rec");
+  await game.run(1);
+  expect([vq.ui.isShowing(views.getPet), vq.ui.isShowing(views.superPet)]).toEqual([false, true]);
+});
+
+test("the nautilus catches its monsters over and over, until its pop-up closes", async () => {
+  const game = await startLobby(savedGame());
+  await game.show(vq.ui.views.superPet, { petId: NAUTILUS });
+  const scene = game.node("superPet/view/bgFrame/tank/skillShow");
+  const show = scene.need(PetSkillShow);
+  const [whirl] = scene.get("effect").children;
+  const apart = () => {
+    const [left, right] = scene.get("monster").children;
+    return right!.x - left!.x;
+  };
+  show.init(NAUTILUS);
+  expect([whirl!.y, apart()]).toEqual([-150, 200]);
+  await game.run(0.6);
+  expect([150, 160]).toContain(Math.round(whirl!.y));
+  await game.run(1.2);
+  expect(apart()).toBeLessThan(60);
+  await game.run(0.3);
+  expect(apart()).toBeGreaterThan(150);
+  await game.touch("superPet/view/bgFrame/btn_close");
+  await game.run(1);
+  expect([show.petId, whirl!.parent === null]).toEqual([0, true]);
+});
