@@ -2,6 +2,7 @@ import { Button, definePrefab, Layout, Mask, node, part, Skeleton } from "@/engi
 import {
   dim,
   panel,
+  paragraph,
   picture,
   redDot,
   room,
@@ -146,7 +147,7 @@ const letter = () =>
       picture("paper", `${letterArt}paper`, { y: -314, size: [794, 640] }),
       picture("stripes", `${letterArt}stripes`, { y: -7 }),
       caption("cap_title", "标题：", -52),
-      text("lbl_title", "", { x: -12, y: -52, size: [374, 46], font: 36, align: "left" }),
+      paragraph("lbl_title", "", { x: -12, y: -52, size: [374, 50], font: 36, align: "left" }),
       caption("cap_sender", "发件人：", -100),
       text("lbl_sender", "", { x: -12, y: -100, size: [374, 34], font: 26, color: 0x3e6c98, align: "left" }),
       picture("stamp", `${letterArt}stamp`, { x: 289, y: -82 }),

@@ -14,7 +14,8 @@ export class NoticeIconCell extends Component {
   private address = "";
 
   protected override onAwake(): void {
-    this.onClick(this.node, () => vq.adMgr.previewImage([this.address]));
+    // Elsewhere nothing follows, so nothing sounds either.
+    this.onClick(this.node, () => vq.adMgr.previewImage([this.address]), this, false);
   }
 
   init({ icon, posX, posY, desc }: NoticeIcon, index: number): void {

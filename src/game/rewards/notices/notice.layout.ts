@@ -74,7 +74,7 @@ const iconCell = () =>
   node(
     "icon1",
     { size: [158, 158] },
-    [part(Button), part(NoticeIconCell)],
+    [part(Button, { transition: "none" }), part(NoticeIconCell)],
     [
       picture("bg", "card-epic", { size: [172, 176] }),
       picture("icon", "", { y: 4, box: [130, 130] }),

@@ -52,7 +52,7 @@ export class PiggyRank extends UIView {
       view.get(path).need(Label).string = text;
     };
     write("bubble/tips", word("每消耗1点体力，发放") + exchangeGold + word("金币到存钱罐"));
-    write("bank/lbl_remainder", word("今日剩余领取额度:") + `${quota}/${maxExchangeGold}`);
+    write("bank/lbl_remainder", word("今日剩余领取额度:") + [quota, maxExchangeGold].join("/"));
     view
       .get("bank/sum/lbl_curGold")
       .need(ScrollNum)
