@@ -1,9 +1,24 @@
 import { register } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
+import { hostRect } from "./agents/hostRect";
+import { askPlayer, enterWith, miniHost } from "./askPlayer";
+import type { HostAd } from "./hostAds";
+import { askHost } from "./hostObject";
+import { PLATFORMS_TYPE } from "./platformTypes";
 
 type Listener = (authorised: boolean) => void;
 
-/** Holds a button's action back until the host has let the player in. Without a host it goes on at once. */
+const COLOR_SIGN = "scope.recentColorSign";
+const MESSAGES = "setting.appMsgSubscribed";
+/** Seconds that the button must have stood still, and that a new cover waits after a tap. */
+const SETTLED = 0.2;
+const RENEWAL = 0.3;
+
+/**
+ * Holds a button's action back until the host has let the player in. Some hosts log players in only by a button
+ * of their own; that one then lies unseen over the game's. Without a host the action goes on at once.
+ */
 export class VorrelAuthorizeButton extends Component {
   static {
     register(VorrelAuthorizeButton, "VorrelAuthorizeButton");
@@ -13,12 +28,11 @@ export class VorrelAuthorizeButton extends Component {
   forceAuth = false;
   isColorSign = false;
   isSubscribe = false;
-  private clickListener: Listener | null = null;
+  private _clickListener: Listener | null = null;
   private checkEnabledFunc = () => true;
-
-  override onAwake(): void {
-    this.node.on("touch-end", this.onClickBtn, this);
-  }
+  /** The host's own button. */
+  private button: HostAd | undefined;
+  private place = "";
 
   init(
     listener: Listener,
@@ -26,21 +40,140 @@ export class VorrelAuthorizeButton extends Component {
     isEnabled?: (() => boolean) | null,
     forceAuth = false,
     isColorSign = false,
+    isSubscribe = false,
   ): void {
-    this.clickListener = listener;
+    this._clickListener = listener;
     this.sceneName = sceneName;
     if (isEnabled) this.checkEnabledFunc = isEnabled;
     this.forceAuth = forceAuth;
     this.isColorSign = isColorSign;
+    this.isSubscribe = isSubscribe && vq.common.DynamicData.isOpenSubscribe;
   }
 
-  private onClickBtn(): void {
-    if (this.checkEnabledFunc()) this.clickCallback(true);
+  protected override onAwake(): void {
+    this.node.on("touch-end", this.onClickBtn, this);
+    const { events } = vq.event;
+    for (const event of [events.VORREL_LOGIN, events.UPDATE_VIEW])
+      vq.event.add(event, this, this.checkWechat);
+  }
+
+  protected override onStart(): void {
+    this.checkWechat();
+  }
+
+  protected override onDisable(): void {
+    this.hideButton();
+  }
+
+  closeView(): void {
+    this.hideButton();
   }
 
   clickCallback(authorised: boolean): void {
-    this.clickListener?.(authorised);
+    if (this.isValid) this._clickListener?.(authorised);
   }
 
-  closeView(): void {}
+  private get isAuth(): boolean {
+    return !this.forceAuth && vq.vorrelSDK.isAuthorized;
+  }
+
+  private get isOnTop(): boolean {
+    return vq.ui.getCurView()?.viewName === this.sceneName;
+  }
+
+  /** What the action needs besides the log-in. */
+  private get scope(): string | undefined {
+    if (!vq.adMgr.isQQ) return undefined;
+    return this.isColorSign ? COLOR_SIGN : this.isSubscribe ? MESSAGES : undefined;
+  }
+
+  // ---- taps
+
+  private async onClickBtn(): Promise<void> {
+    if (!this.checkEnabledFunc()) return;
+    if (this.isAuth) this.goOn();
+    else if (vq.adMgr.platformType === PLATFORMS_TYPE.PLATFORMS_TYPE_PC) this.clickCallback(true);
+    else {
+      const answer = await askPlayer();
+      if (answer !== undefined) this.clickCallback(answer);
+    }
+  }
+
+  /** The player is known. Where a permission is missing, this tap asks for it and the next one goes on. */
+  private async goOn(): Promise<void> {
+    const { scope } = this;
+    if (!scope) {
+      this.clickCallback(true);
+      return;
+    }
+    const isGranted = await this.isGranted(scope);
+    if (isGranted) this.clickCallback(true);
+    if (isGranted !== false) return;
+    const host = miniHost()!;
+    try {
+      vq.log(scope, await askHost(host, "authorize", { scope }));
+    } catch {
+      askHost(host, "openSetting").catch((reason) => vq.log(reason));
+    }
+  }
+
+  /** Nothing when the host doesn't say. */
+  private async isGranted(scope: string): Promise<boolean | undefined> {
+    try {
+      const { authSetting } = await askHost(miniHost()!, "getSetting");
+      return Boolean(authSetting?.[scope]);
+    } catch (reason) {
+      vq.error("qq openSetting fail", reason);
+      return undefined;
+    }
+  }
+
+  // ---- the host's button
+
+  /** Follows its node once that has come to rest. */
+  override update(): void {
+    if (!miniHost()?.createUserInfoButton) return;
+    const place = Object.values(this.node.worldBounds()).join();
+    if (place === this.place) return;
+    this.place = place;
+    this.unschedule(this.checkWechat);
+    this.scheduleOnce(this.checkWechat, SETTLED);
+  }
+
+  private readonly checkWechat = async (): Promise<void> => {
+    if (!vq.ui.getCurView() || !this.enabledInHierarchy) return;
+    const { scope } = this;
+    const isNeeded = this.isOnTop && (!this.isAuth || (scope && !(await this.isGranted(scope))));
+    // The answer may come when another screen is on top.
+    if (isNeeded && this.isOnTop && this.enabledInHierarchy) this.showButton();
+    else this.hideButton();
+  };
+
+  private showButton(): void {
+    this.hideButton();
+    const host = miniHost();
+    if (!host?.createUserInfoButton) return;
+    const button: HostAd = host.createUserInfoButton({
+      withCredentials: true,
+      type: "text",
+      text: "",
+      style: hostRect(this.node),
+    });
+    button.onTap((answer: { userInfo?: unknown } = {}) => this.onHostTap(answer.userInfo));
+    this.button = button;
+  }
+
+  private hideButton(): void {
+    this.unschedule(this.checkWechat);
+    this.button?.destroy();
+    this.button = undefined;
+  }
+
+  private async onHostTap(userInfo: unknown): Promise<void> {
+    this.hideButton();
+    this.scheduleOnce(this.checkWechat, RENEWAL);
+    if (!userInfo) this.clickCallback(false);
+    else if (this.isAuth) this.goOn();
+    else this.clickCallback(await enterWith(userInfo));
+  }
 }

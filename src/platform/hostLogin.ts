@@ -48,7 +48,7 @@ const LOGINS: [
   ],
   [["qg"], async (host) => ({ code: (await askHost(host, "login", {}, byCode)).data.token })],
   [
-    ["wx"],
+    ["wx", "qq", "tt"],
     async (host) => {
       const options = { force: false, timeout: 5000 };
       const { code, anonymousCode } = await askHost(host, "login", options, ({ errMsg }) => [1000, errMsg]);

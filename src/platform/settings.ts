@@ -9,6 +9,8 @@ export const settings = {
   defaultPackage: "invalid/kelvask/game",
   /** Addresses of the pictures of shared cards, paired with the titles of the remote switches. */
   ShareImageUrl: [""],
+  /** The topic under which players' films of the game are published. */
+  videoTopicWord: "Kelvask",
   /** The code of a purchase at the attribution service. */
   purchaseEvent: "",
   /** Seconds that a sponsor's moment lasts. */

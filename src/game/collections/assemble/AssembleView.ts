@@ -89,7 +89,7 @@ export class AssembleView extends UIView<"assemble"> {
     this.listenToBus();
     this.btn_addColorSign
       .need(VorrelAuthorizeButton)
-      .init(() => this.addColorSign(), "assemble", null, false, true);
+      .init(() => this.addColorSign(), vq.ui.views.assemble, null, false, true);
   }
 
   private listenToTouches(): void {
