@@ -76,6 +76,7 @@ export class ReceiveReward extends UIView<"receiveReward"> {
       ownedToFragments: true,
       extras: true,
     });
+    GameManager.AudioMgr.playCoins();
     vq.ui.UImodel.showToast("领取成功");
     this.goAway();
   }
