@@ -55,7 +55,7 @@ afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
 const TO_COME = `GMView capsuleToys capsuleToysTimes dragonBoat getLotteryTimes mulPve
-  paintEggshell pharaoh superModel upgradePet`.split(/\s+/);
+  paintEggshell pharaoh superModel`.split(/\s+/);
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;

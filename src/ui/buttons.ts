@@ -1,7 +1,6 @@
 import {
   Button,
   type EventRecord,
-  Label,
   type NodeFields,
   node,
   type Part,
@@ -9,10 +8,10 @@ import {
   type SceneNode,
   Sprite,
 } from "@/engine";
-import { type Hue, hues } from "./hues";
+import type { Hue } from "./hues";
 import { IconBesideText } from "./IconBesideText";
 import { kit, picture } from "./picture";
-import { text } from "./text";
+import { paintEdge, text } from "./text";
 
 interface ButtonOptions extends Omit<NodeFields, "size"> {
   /** Methods to be called; screens may also listen with `onClick`. */
@@ -93,10 +92,7 @@ export function paintButton(
   { kind = "s", textName = "txt" }: Pick<TextButtonOptions, "kind" | "textName"> = {},
 ): void {
   button.need(Sprite).picture = kit(`btn-${hue}-${kind}-normal`);
-  const label = button.get(textName).need(Label);
-  const color = hues[hue].deep;
-  label.outline = { ...label.outline!, color };
-  if (label.shadow) label.shadow = { ...label.shadow, color };
+  paintEdge(button.get(textName), hue);
 }
 
 export type RoundKind =

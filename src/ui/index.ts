@@ -18,5 +18,5 @@ export { kit, picture } from "./picture";
 export { dialogScreen, room, screen } from "./screens";
 export { sky } from "./sky";
 export { cheer, coins, stars } from "./stars";
-export { paragraph, text } from "./text";
+export { paintEdge, paragraph, text } from "./text";
 export { wobble } from "./wobble";

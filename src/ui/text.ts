@@ -37,3 +37,11 @@ export function text(name: string, string: string, options: TextOptions = {}): S
 export function paragraph(name: string, string: string, options: TextOptions): SceneNode {
   return text(name, string, { wrap: true, overflow: "shrink", ...options });
 }
+
+/** Gives the edge of a text another family's colour. */
+export function paintEdge(node: SceneNode, hue: Hue): void {
+  const label = node.need(Label);
+  const color = hues[hue].deep;
+  label.outline = { ...label.outline!, color };
+  if (label.shadow) label.shadow = { ...label.shadow, color };
+}

@@ -1,7 +1,11 @@
 import { expect, test } from "vitest";
 import { Label } from "@/engine";
+import { PetProperty } from "@/game/collections/pets/PetProperty";
 import { PetSkillShow } from "@/game/collections/pets/PetSkillShow";
+import { PropertyType } from "@/game/collections/pets/petProperties";
+import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
+import { WHITE } from "@/ui";
 import { vq } from "@/vq/scripts/vq";
 import { startLobby } from "./startLobby";
 
@@ -82,4 +86,19 @@ test("the nautilus catches its monsters over and over, until its pop-up closes",
   await game.touch("superPet/view/bgFrame/btn_close");
   await game.run(1);
   expect([show.petId, whirl!.parent === null]).toEqual([0, true]);
+});
+
+test("a value tells the next level's in green, and at the end that there is none", async () => {
+  await startLobby(savedGame());
+  const row = GameManager.resManager.uiPool.getPool("petProperty")!.get();
+  const next = row.get("lbl_next");
+  const shown = [0, 2, 3].map((level) => {
+    row.need(PetProperty).Init(level, [2, 2, 2, 3], PropertyType.ATK);
+    return [next.need(Label).string, next.color === WHITE];
+  });
+  expect(shown).toEqual([
+    ["2", true],
+    ["3", false],
+    ["已满级", false],
+  ]);
 });

@@ -47,6 +47,7 @@ export class GetPetView extends UIView<"getPet"> {
       this.showPet();
     };
     GameManager.AudioMgr.playEffect(SHELL_FALLS, false);
+    tween(this.content.get("dawn")).to(BURST, { opacity: 255 }).to(0.3, { opacity: 0 }).start();
     this.scheduleOnce(this.burst, BURST);
   }
 

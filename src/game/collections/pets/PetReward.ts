@@ -1,6 +1,6 @@
 import { Label, register, Sprite, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { hues, kit } from "@/ui";
+import { kit, paintEdge } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import type { VideoReward } from "./videoRewards";
 
@@ -15,9 +15,9 @@ export class PetReward extends Component {
     const image = node.get("propImg");
     this.LoadImage(image, GameManager.propManager.propImgPath(propId));
     image.opacity = isReceived ? 115 : 255;
-    const label = node.get("propCount").need(Label);
-    label.string = String(count);
-    label.outline = { ...label.outline!, color: hues[isReceived ? "grey" : "purple"].deep };
+    const label = node.get("propCount");
+    label.need(Label).string = String(count);
+    paintEdge(label, isReceived ? "grey" : "purple");
     node.get("bg").need(Sprite).picture = kit(isReceived ? "card-common" : "card-epic");
     node.get("isGet").active = isReceived;
   }

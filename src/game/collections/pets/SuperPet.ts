@@ -1,15 +1,15 @@
 import { Button, Label, ProgressBar, register, type SceneNode, tween } from "@/engine";
 import { buyPack, petCounter } from "@/game/rewards/gifts/buyPack";
-import { moneyFields, showMoney } from "@/game/rewards/items/rewards";
+import { moneyFields, type RewardEntry, showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
-import { comeIn, paintButton } from "@/ui";
+import { comeIn, paintButton, paintEdge } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { PetReward } from "./PetReward";
 import { PetSkillShow } from "./PetSkillShow";
-import { grantVideoReward, showVideoRewards, type VideoReward } from "./videoRewards";
+import { grantVideoReward, showVideoRewards } from "./videoRewards";
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -21,6 +21,8 @@ const NAUTILUS = 10000005;
 /** The gift packs that bring the pet at once. */
 const PACK = 110;
 const NAUTILUS_PACK = 111;
+/** The tick is seen before the pop-up covers it. */
+const PAUSE = 0.5;
 /** From one reward to the next. */
 export const STEP_WIDTH = 127;
 
@@ -119,7 +121,8 @@ export class SuperPet extends UIView<"superPet"> {
     row.get("lbl_curGetCount").active = !isOwn;
     row.get("txt").need(Label).string = isOwn ? "已获得" : "领取";
     const hue = isOwn ? "grey" : isEarned ? "green" : "purple";
-    for (const textName of ["row/txt", "row/lbl_curGetCount"]) paintButton(get, hue, { kind: "l", textName });
+    paintButton(get, hue, { kind: "l", textName: "row/txt" });
+    paintEdge(row.get("lbl_curGetCount"), hue);
   }
 
   // ---- by watching
@@ -154,11 +157,19 @@ export class SuperPet extends UIView<"superPet"> {
       this.frame.get("reward").children[watched - 1]?.need(PetReward).stamp();
     }
     const extra = petManager.petConf.get(petId)?.adReward?.[watched - 1];
-    if (extra) celebrate(extra);
-    if (!petManager.isBuyPetByVideo(petId)) return;
-    petManager.buyPet(petId);
-    vq.event.trigger(vq.event.events.UPDATE_PET_PROPERTY);
-    if (isShown) this.CloseView();
+    const granted = extra ? grantVideoReward(extra, "superPet_video") : [];
+    if (petManager.isBuyPetByVideo(petId)) {
+      celebrate(granted);
+      petManager.buyPet(petId);
+      vq.event.trigger(vq.event.events.UPDATE_PET_PROPERTY);
+      if (isShown) this.CloseView();
+    } else if (isShown) {
+      this.isWatching = true;
+      this.scheduleOnce(() => {
+        this.isWatching = false;
+        celebrate(granted);
+      }, PAUSE);
+    } else celebrate(granted);
   }
 
   // ---- for money
@@ -169,9 +180,9 @@ export class SuperPet extends UIView<"superPet"> {
   }
 }
 
-function celebrate(extra: VideoReward): void {
+function celebrate(granted: RewardEntry[]): void {
   const confirm = () => GameManager.AudioMgr.resumeBGM();
-  for (const { type, id, count } of grantVideoReward(extra, "superPet_video")) {
+  for (const { type, id, count } of granted) {
     const field = moneyFields[type];
     showMoney(field ? { [field]: count, confirm } : { skinId: id, confirm });
   }

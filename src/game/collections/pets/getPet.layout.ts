@@ -20,6 +20,8 @@ definePrefab("res/prefab/view/getPet", () =>
         {},
         [],
         [
+          // The light that the closed shell can hardly hold.
+          picture("dawn", "glow", { y: 60, scale: 2.8, opacity: 0 }),
           node("getPetSp", { y: -69, scale: 0.9 }, [
             part(Skeleton, { data: "res/skeleton/getPetSp/getPetSp" }),
           ]),
