@@ -8,6 +8,10 @@ import { MissilePropComponent } from "@/game/monsters/components/MissilePropComp
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { MonsterState } from "@/game/monsters/components/MonsterState";
 import { MummyComponent } from "@/game/monsters/components/MummyComponent";
+import type { ScorpionBaseComponent } from "@/game/monsters/components/ScorpionBaseComponent";
+import { ScorpionFireComponent } from "@/game/monsters/components/ScorpionFireComponent";
+import { ScorpionICEComponent } from "@/game/monsters/components/ScorpionICEComponent";
+import { ScorpionVenomComponent } from "@/game/monsters/components/ScorpionVenomComponent";
 import { ShellComponent } from "@/game/monsters/components/ShellComponent";
 import { WhiteHouseBossComponent } from "@/game/monsters/components/WhiteHouseBossComponent";
 
@@ -17,6 +21,10 @@ export interface Impact {
   /** Half its width, with the octopus's own. */
   reach: number;
 }
+
+const SCORPIONS = [ScorpionFireComponent, ScorpionICEComponent, ScorpionVenomComponent];
+/** Half the width of a mummy, with the octopus and a step between them. */
+const MUMMY = 140;
 
 /** Where a person sees blows coming: marked spots, shots on their way down, and what bosses are getting ready for. */
 export function impacts({ components }: ECSImpl): Impact[] {
@@ -30,11 +38,25 @@ export function impacts({ components }: ECSImpl): Impact[] {
   ];
 }
 
+/** Its pincers strike in a rhythm that is soon learnt; its jets come where the ground is marked. */
+function stings({
+  curUseSkill,
+  skill_Arrest,
+  arrestAtkCollide,
+  laserSkillPos,
+}: ScorpionBaseComponent): Impact[] {
+  const isStriking = curUseSkill === 1 || (curUseSkill === 0 && skill_Arrest.readyTime > 0);
+  if (isStriking && arrestAtkCollide) return [{ x: arrestAtkCollide.pos.x + 250, reach: 450 }];
+  return curUseSkill === 3 ? laserSkillPos.map(({ x }) => ({ x, reach: 110 })) : [];
+}
+
 function blow(monster: MonsterComponent): Impact[] {
   const { x } = monster.pos;
   if (monster.getCompoent(CoffinComponent)) return [{ x, reach: 140 }];
+  const scorpion = SCORPIONS.map((kind) => monster.getCompoent(kind)).find(Boolean);
+  if (scorpion) return stings(scorpion);
   const mummy = monster.getCompoent(MummyComponent);
-  if (mummy && mummy.wakingTime > 0) return [{ x, reach: 140 }];
+  if (mummy) return [{ x, reach: MUMMY }];
   const hopper = monster.getCompoent(HopperBossComponent);
   if (hopper && monster.state === MonsterState.jump) return [{ x: hopper.jumpEnd.x, reach: 230 }];
   const mime = monster.getCompoent(MimebossComponent);

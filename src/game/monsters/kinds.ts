@@ -1,6 +1,26 @@
+import type { Point } from "@/engine";
 import type { ECSEntity } from "@/game/battle/ecs/ECSEntity";
 import type { ComponentType } from "@/game/battle/ecs/types";
 import type { WaveMonster } from "@/game/battle/records";
+import { aiBlast } from "./behaviours/aiBlast";
+import { aiEscape } from "./behaviours/aiEscape";
+import { aiJianDuoBuildAtk } from "./behaviours/aiJianDuoBuildAtk";
+import { aiShellBuildAtk } from "./behaviours/aiShellBuildAtk";
+import { aiToHit, aiToHitSlow } from "./behaviours/aiToHit";
+import type { Behaviour } from "./behaviours/Behaviour";
+import { coffinDrop } from "./behaviours/coffinDrop";
+import { coffinPlane } from "./behaviours/coffinPlane";
+import { electricJellyFish } from "./behaviours/electricJellyFish";
+import { laserPlane } from "./behaviours/laserPlane";
+import { onBattery } from "./behaviours/onBattery";
+import { onFireBallTank } from "./behaviours/onFireBallTank";
+import { onIceMonster } from "./behaviours/onIceMonster";
+import { onMissiletank } from "./behaviours/onMissiletank";
+import { onMummy } from "./behaviours/onMummy";
+import { onShooterplane } from "./behaviours/onShooterplane";
+import { smallPillbug } from "./behaviours/smallPillbug";
+import { circleAgain, spiralExer } from "./behaviours/spiralExer";
+import { huntAgain, spiralExer2 } from "./behaviours/spiralExer2";
 import { BatteryComponent } from "./components/BatteryComponent";
 import { BlastComponent } from "./components/BlastComponent";
 import type { CallEntry } from "./components/CallEntry";
@@ -38,9 +58,20 @@ import { TankComponent } from "./components/TankComponent";
 import { ToHitComponent } from "./components/ToHitComponent";
 import { ToHitSlowComponent } from "./components/ToHitSlowComponent";
 import { WhiteHouseBossComponent } from "./components/WhiteHouseBossComponent";
+import { MonsterType } from "./MonsterType";
 
 /** Gives a new monster the records of its behaviour. */
 type Outfit = (entity: ECSEntity, monster: MonsterComponent) => void;
+
+export interface MonsterKind {
+  outfit: Outfit;
+  /** Run in turn, each frame. Bosses and chains have systems of their own. */
+  behaviours?: readonly Behaviour[];
+  /** Ids of the monsters that it may bring along. */
+  calls?: readonly number[];
+  /** Finds its way again after it was knocked back. */
+  afterBlow?(monster: MonsterComponent, octopus: Point): void;
+}
 
 const BLAST = { width: 300, height: 300, offx: 0, offy: 0 };
 const SEGMENT_SPACING = 40;
@@ -71,6 +102,14 @@ const blocking =
     entity.addComponent(type);
   };
 
+/** Calls in waves of its own. */
+const spawner = (...entries: CallEntry[]): MonsterKind => ({
+  outfit: (entity) => entity.addComponent(SpawnerminibossComponent).init(entries),
+  calls: called(entries),
+});
+
+const called = (entries: CallEntry[]) => entries.flatMap(({ wave }) => wave.map(({ id }) => id));
+
 const call = (cd: number, hp: number, posType: number, wave: WaveMonster): CallEntry => ({
   cd,
   timer: 0,
@@ -79,63 +118,91 @@ const call = (cd: number, hp: number, posType: number, wave: WaveMonster): CallE
   wave: [wave],
 });
 
-/** By the `type` of the monster's row. */
-export const KINDS: Readonly<Record<number, Outfit>> = {
-  0: obstacle,
-  1: plain(ToHitComponent),
-  2: plain(ToHitSlowComponent),
-  3: plain(EscapeComponent),
-  4: (entity) => entity.addComponent(BlastComponent).init(2, BLAST),
-  5: (entity) => entity.addComponent(BlastComponent).init(0, BLAST),
-  6: (entity) => entity.addComponent(SpawnerminibossComponent).init([call(4, 10, 2, { id: 1006, count: 1 })]),
-  7: blocking(TankComponent),
-  8: (entity) => entity.addComponent(SpiralComponent).init(600),
-  10: chain(ChainComponent, LONG),
-  11: blocking(HopperBossComponent),
-  12: plain(MiniHopperComponent),
-  13: plain(SpiralExer2Component),
-  14: (entity, monster) => entity.addComponent(MissiletankComponent).init(monster.conf.id === 1045 ? 3 : 1),
-  15: plain(CrabbossComponent),
-  18: plain(FireBallTankComponent),
-  19: (entity) =>
-    entity
-      .addComponent(SpawnerminibossComponent)
-      .init([
-        call(4, 10, 2, { id: 1017, count: 2 }),
-        call(5, 7, 1, { id: 1018, count: 2 }),
-        call(6, 3, 1, { id: 1029, count: 1 }),
-      ]),
-  20: chain(ChainComponent, JOINTS),
-  21: plain(MimebossComponent),
-  22: plain(BatteryComponent),
-  23: plain(RobooctobossComponent),
-  24: plain(ShooterplaneComponent),
-  25: plain(ElectricityComponent),
-  26: (entity) =>
-    entity
-      .addComponent(PillbugBossComponent)
-      .init([
-        call(3, 10, 2, { id: 1052, count: 1 }),
-        call(3, 7, 2, { id: 1050, count: 1 }),
-        call(15, 3, 1, { id: 1029, count: 1 }),
-      ]),
-  27: blocking(EagleManComponent),
-  28: plain(WhiteHouseBossComponent),
-  29: (entity, monster) => entity.addComponent(LaserPlaneComponent).setCollider(monster),
-  30: chain(ChainComponent, SHORT),
-  31: plain(SmallPillBugComponent),
-  32: blocking(JianDuoBuildComponent),
-  33: blocking(ShellBuildComponent),
-  34: (entity) => {
-    entity.addComponent(EscapeComponent);
-    entity.addComponent(CoffinPlaneComponent);
+const PILL_BUG_CALLS = [
+  call(3, 10, 2, { id: 1052, count: 1 }),
+  call(3, 7, 2, { id: 1050, count: 1 }),
+  call(15, 3, 1, { id: 1029, count: 1 }),
+];
+
+/** What each type of monster is, does and brings. */
+export const KINDS: Readonly<Partial<Record<number, MonsterKind>>> = {
+  [MonsterType.BUILDING]: { outfit: obstacle },
+  [MonsterType.RAMMER]: { outfit: plain(ToHitComponent), behaviours: [aiToHit] },
+  [MonsterType.CAREFUL_RAMMER]: { outfit: plain(ToHitSlowComponent), behaviours: [aiToHitSlow] },
+  [MonsterType.CARRIER]: { outfit: plain(EscapeComponent), behaviours: [aiEscape] },
+  [MonsterType.TIME_BOMB]: {
+    outfit: (entity) => entity.addComponent(BlastComponent).init(2, BLAST),
+    behaviours: [aiBlast],
   },
-  35: plain(CoffinComponent),
-  36: plain(MummyComponent),
-  37: chain(SandwormComponent, LONG),
-  38: chain(SandwormComponent, WORM),
-  39: blocking(ScorpionFireComponent),
-  40: blocking(ScorpionICEComponent),
-  41: blocking(ScorpionVenomComponent),
-  42: plain(IceMonsterComponent),
+  [MonsterType.GAS_BALLOON]: {
+    outfit: (entity) => entity.addComponent(BlastComponent).init(0, BLAST),
+    behaviours: [aiBlast],
+  },
+  [MonsterType.ANGLER_BOSS]: spawner(call(4, 10, 2, { id: 1006, count: 1 })),
+  [MonsterType.TANK_BOSS]: { outfit: blocking(TankComponent), calls: [1011, 1001, 1009] },
+  [MonsterType.CIRCLER]: {
+    outfit: (entity) => entity.addComponent(SpiralComponent).init(600),
+    behaviours: [spiralExer],
+    afterBlow: circleAgain,
+  },
+  [MonsterType.CENTIPEDE]: { outfit: chain(ChainComponent, LONG) },
+  [MonsterType.HOPPER_BOSS]: { outfit: blocking(HopperBossComponent), calls: [1022] },
+  [MonsterType.MINI_HOPPER]: { outfit: plain(MiniHopperComponent) },
+  [MonsterType.FLYING_SHARK]: {
+    outfit: plain(SpiralExer2Component),
+    behaviours: [spiralExer2],
+    afterBlow: huntAgain,
+  },
+  [MonsterType.MISSILE_TANK]: {
+    outfit: (entity, monster) =>
+      entity.addComponent(MissiletankComponent).init(monster.conf.id === 1045 ? 3 : 1),
+    behaviours: [onMissiletank],
+  },
+  [MonsterType.CRAB_BOSS]: { outfit: plain(CrabbossComponent), calls: [1011, 1001] },
+  [MonsterType.FIRE_BALL_TANK]: { outfit: plain(FireBallTankComponent), behaviours: [onFireBallTank] },
+  [MonsterType.FURNACE_BOSS]: spawner(
+    call(4, 10, 2, { id: 1017, count: 2 }),
+    call(5, 7, 1, { id: 1018, count: 2 }),
+    call(6, 3, 1, { id: 1029, count: 1 }),
+  ),
+  [MonsterType.SMALL_CENTIPEDE]: { outfit: chain(ChainComponent, JOINTS) },
+  [MonsterType.MIME_BOSS]: { outfit: plain(MimebossComponent), calls: [1041, 1011] },
+  [MonsterType.BATTERY]: { outfit: plain(BatteryComponent), behaviours: [onBattery] },
+  [MonsterType.ROBOT_OCTOPUS]: { outfit: plain(RobooctobossComponent), calls: [1006] },
+  [MonsterType.SHOOTER_PLANE]: { outfit: plain(ShooterplaneComponent), behaviours: [onShooterplane] },
+  [MonsterType.JELLYFISH]: { outfit: plain(ElectricityComponent), behaviours: [electricJellyFish] },
+  [MonsterType.PILL_BUG_BOSS]: {
+    outfit: (entity) => entity.addComponent(PillbugBossComponent).init(PILL_BUG_CALLS),
+    calls: called(PILL_BUG_CALLS),
+  },
+  [MonsterType.EAGLE_MAN]: { outfit: blocking(EagleManComponent), calls: [1056] },
+  [MonsterType.FLYING_HOUSE]: { outfit: plain(WhiteHouseBossComponent) },
+  [MonsterType.LASER_PLANE]: {
+    outfit: (entity, monster) => entity.addComponent(LaserPlaneComponent).setCollider(monster),
+    behaviours: [laserPlane],
+  },
+  [MonsterType.SHORT_CENTIPEDE]: { outfit: chain(ChainComponent, SHORT) },
+  [MonsterType.SMALL_PILL_BUG]: { outfit: plain(SmallPillBugComponent), behaviours: [smallPillbug] },
+  [MonsterType.ARROW_TOWER]: {
+    outfit: blocking(JianDuoBuildComponent),
+    behaviours: [aiJianDuoBuildAtk],
+    calls: [1066],
+  },
+  [MonsterType.CANNON_TOWER]: { outfit: blocking(ShellBuildComponent), behaviours: [aiShellBuildAtk] },
+  [MonsterType.COFFIN_PLANE]: {
+    outfit: (entity) => {
+      entity.addComponent(EscapeComponent);
+      entity.addComponent(CoffinPlaneComponent);
+    },
+    behaviours: [aiEscape, coffinPlane],
+    calls: [1065],
+  },
+  [MonsterType.COFFIN]: { outfit: plain(CoffinComponent), behaviours: [coffinDrop], calls: [1066] },
+  [MonsterType.MUMMY]: { outfit: plain(MummyComponent), behaviours: [onMummy] },
+  [MonsterType.SAND_WORM]: { outfit: chain(SandwormComponent, LONG) },
+  [MonsterType.SMALL_SAND_WORM]: { outfit: chain(SandwormComponent, WORM) },
+  [MonsterType.FIRE_SCORPION]: { outfit: blocking(ScorpionFireComponent) },
+  [MonsterType.ICE_SCORPION]: { outfit: blocking(ScorpionICEComponent), calls: [1073] },
+  [MonsterType.VENOM_SCORPION]: { outfit: blocking(ScorpionVenomComponent) },
+  [MonsterType.ICE_CUBE]: { outfit: plain(IceMonsterComponent), behaviours: [onIceMonster] },
 };

@@ -1,3 +1,4 @@
+import type { Point } from "@/engine";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import type { MonsterComponent } from "../components/MonsterComponent";
@@ -37,7 +38,13 @@ export const spiralExer2: Behaviour = (ai, monster, dt, target) => {
 };
 
 function aim(shark: SpiralExer2Component, monster: MonsterComponent, target: PlayerComponent): void {
-  shark.dis = distance(monster.pos, target.pos);
-  shark.r = getAngle(monster.pos, target.pos);
+  huntAgain(monster, target.pos);
   shark.targetPos = target.pos.clone();
+}
+
+/** Begins its half turn where it is now. */
+export function huntAgain(monster: MonsterComponent, octopus: Point): void {
+  const shark = monster.getCompoent(SpiralExer2Component)!;
+  shark.dis = distance(monster.pos, octopus);
+  shark.r = getAngle(monster.pos, octopus);
 }

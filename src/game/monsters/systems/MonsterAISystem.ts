@@ -4,11 +4,9 @@ import { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { TornadoComponent } from "@/game/player/components/TornadoComponent";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import { mathAbsBetweenNum } from "@/vq/scripts/helpers/numbers";
-import { BEHAVIOURS } from "../behaviours";
 import { MonsterComponent } from "../components/MonsterComponent";
-import { SpiralComponent } from "../components/SpiralComponent";
-import { SpiralExer2Component } from "../components/SpiralExer2Component";
 import { isBuilding } from "../isBuilding";
+import { KINDS } from "../kinds";
 import { advance, approach } from "../motion";
 import { touchedWith } from "../octopuses";
 import { MonsterControlSystem } from "./MonsterControlSystem";
@@ -39,7 +37,7 @@ export class MonsterAISystem extends MonsterControlSystem {
       if (monster.electricShockTimer <= 0) monster.electricShock = false;
       return;
     }
-    const behaviours = BEHAVIOURS[monster.conf.type];
+    const behaviours = KINDS[monster.conf.type]?.behaviours;
     if (!behaviours) return;
     for (const behave of behaviours) {
       behave(this, monster, this.dt, target);
@@ -51,16 +49,7 @@ export class MonsterAISystem extends MonsterControlSystem {
     approach(monster.pos, goal, KNOCK_BACK_SPEED * this.dt);
     if (distance(monster.pos, goal) >= 10) return;
     monster.repelPos = null;
-    const spiral = monster.getCompoent(SpiralComponent);
-    if (spiral) {
-      spiral.spiralRadius = distance(monster.pos, target.pos);
-      spiral.angle = getAngle(monster.pos, target.pos);
-    }
-    const shark = monster.getCompoent(SpiralExer2Component);
-    if (shark) {
-      shark.dis = distance(monster.pos, target.pos);
-      shark.r = getAngle(monster.pos, target.pos);
-    }
+    KINDS[monster.conf.type]?.afterBlow?.(monster, target.pos);
   }
 
   /** One step towards a point. Whoever is caught in a whirlpool keeps its heading. */

@@ -211,7 +211,7 @@ export class MonsterSystem extends ECSSystem {
     const entity = this.ecs.entities.add();
     const monster = entity.addComponent(MonsterComponent);
     monster.init(position ?? this.getStartPos(row), row, this.spawnHp(row));
-    KINDS[row.type]?.(entity, monster);
+    KINDS[row.type]?.outfit(entity, monster);
     if (row.type === 3) monster.direction = this.boxMonsterDir;
     monster.isBoos = isBoss;
     monster.isHide = monster.isBeganHide = isHide;
