@@ -8,6 +8,8 @@ const silent =
 const token =
   /\/\/[^\n]*|\/\*[\s\S]*?\*\/|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|`(?:\\.|\$\{(?:[^{}`]|`[^`]*`|\{[^{}]*\})*\}|[^`\\])*`|(?<=[=(,:&|?!]\s*)\/(?![/*])(?:\\.|\[(?:\\.|[^\]\\\n])*\]|[^/\\\n[])+\/[a-z]*|[\w$.?!]+|[()]/g;
 
+const gap = /\$\{(?:[^{}]|\{[^{}]*\})*\}/g;
+
 /** Stands for what code puts into a text at run time. */
 export const GAP = "…";
 
@@ -25,7 +27,11 @@ export function* textsIn(source: string): Generator<string> {
         .slice(1, -1)
         .replace(/\\n/g, "\n")
         .replace(/\\(["'`])/g, "$1");
-      yield piece[0] === "`" ? text.replace(/\$\{(?:[^{}]|\{[^{}]*\})*\}/g, GAP) : text;
+      // Texts inside a gap are texts of their own.
+      const gaps = piece[0] === "`" ? (text.match(gap) ?? []) : [];
+      const whole = gaps.length ? text.replace(gap, GAP) : text;
+      if (isChinese(whole)) yield whole;
+      for (const inner of gaps) yield* textsIn(inner.slice(2, -1));
     }
     word = /^[\w$.?!]+$/.test(piece) ? piece.replace(/[?!]/g, "") : "";
   }

@@ -28,11 +28,9 @@ const untranslated = new Set([
   // What the framework's clocks can also tell in Chinese words.
   `${GAP}天`,
   `${GAP}分${GAP}秒`,
-  // Pieces of a date, and the name of an order.
+  // Pieces of a date.
   `${GAP}月`,
   `${GAP}号`,
-  `${GAP}&${GAP}${GAP}`,
-  GAP + GAP,
 ]);
 
 test("texts are found where players see them", () => {
