@@ -104,9 +104,12 @@ const blocking =
 
 /** Calls in waves of its own. */
 const spawner = (...entries: CallEntry[]): MonsterKind => ({
-  outfit: (entity) => entity.addComponent(SpawnerminibossComponent).init(entries),
+  outfit: (entity) => entity.addComponent(SpawnerminibossComponent).init(fresh(entries)),
   calls: called(entries),
 });
+
+/** Each monster has clocks of its own. */
+const fresh = (entries: CallEntry[]) => entries.map((entry) => ({ ...entry }));
 
 const called = (entries: CallEntry[]) => entries.flatMap(({ wave }) => wave.map(({ id }) => id));
 
@@ -172,7 +175,7 @@ export const KINDS: Readonly<Partial<Record<number, MonsterKind>>> = {
   [MonsterType.SHOOTER_PLANE]: { outfit: plain(ShooterplaneComponent), behaviours: [onShooterplane] },
   [MonsterType.JELLYFISH]: { outfit: plain(ElectricityComponent), behaviours: [electricJellyFish] },
   [MonsterType.PILL_BUG_BOSS]: {
-    outfit: (entity) => entity.addComponent(PillbugBossComponent).init(PILL_BUG_CALLS),
+    outfit: (entity) => entity.addComponent(PillbugBossComponent).init(fresh(PILL_BUG_CALLS)),
     calls: called(PILL_BUG_CALLS),
   },
   [MonsterType.EAGLE_MAN]: { outfit: blocking(EagleManComponent), calls: [1056] },
