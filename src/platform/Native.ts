@@ -1,4 +1,5 @@
 import { perGame } from "@/engine";
+import { hostObject } from "./hostObject";
 import { settings } from "./settings";
 
 type Callback = (...values: unknown[]) => void;
@@ -13,7 +14,10 @@ export enum AndrodSign {
   Int = "I",
 }
 
-/** The way into a native app around the game. A page has none, so a call is only written down. */
+/**
+ * The way into a native app around the game. The app offers its methods in the global object "nativeApp"; a page
+ * has none, so a call is only written down.
+ */
 export class Native {
   static readonly defaultClass = "AppActivity";
   static readonly defaultPackage = settings.defaultPackage;
@@ -49,11 +53,11 @@ export class Native {
     type: string,
     method: string,
     _returns: AndrodSign,
-    ..._values: unknown[]
+    ...values: unknown[]
   ): unknown {
     console.info("clazz:", type);
     console.info("method:", method);
-    return undefined;
+    return hostObject("nativeApp")?.[method]?.(...values);
   }
 
   /** The id by which the native side answers, once. */

@@ -43,6 +43,12 @@ export enum NATIVEAD_TYPE {
   Native_Inters = 2,
 }
 
+/** Who brings the advertisements of the Google Play edition. */
+export enum MEDIATION_TYPE {
+  GOOGOLE = 1,
+  MAX = 2,
+}
+
 /** Layouts of a host's template advertisements. */
 export enum CUSTOM_INDEX {
   CUSTOM_SINGLE = 0,

@@ -1,3 +1,5 @@
+import { MEDIATION_TYPE } from "./platformTypes";
+
 /** What a published build sets for its operator. */
 export const settings = {
   contentServer: "https://content.invalid",
@@ -30,6 +32,11 @@ const CLIENT_VERSION = "20260101";
 const wxUnit = "adunit-0000000000000000";
 const qqUnit = "0".repeat(32);
 const ttUnit = "0".repeat(18);
+const kwaiUnit = "0000000000_00";
+const maxUnit = (last: number) => `${"0".repeat(15)}${last}`;
+const oppoUnit = "000000";
+const vivoUnit = "0".repeat(32);
+const huaweiUnit = "a000000000";
 
 /** Each operator has ids of its own; these only have their form. */
 export const hostIds = {
@@ -61,5 +68,45 @@ export const hostIds = {
     interstitial: ttUnit,
     banner: ttUnit,
     developerServer: "https://developer.invalid",
+  },
+  kwai: { appId: `ks${"0".repeat(18)}`, clientVersion: CLIENT_VERSION, video: kwaiUnit },
+  google: {
+    appId: `app${"0".repeat(16)}`,
+    clientVersion: CLIENT_VERSION,
+    mediation: MEDIATION_TYPE.MAX,
+    appKey: "0".repeat(32),
+    /** The code of a closed interstitial at the attribution service. */
+    interstitialEvent: "",
+    /** Each mediation's own ids. They must differ, since its messages name advertisements by them. */
+    [MEDIATION_TYPE.GOOGOLE]: { banner: "00001", interstitial: "00002", video: "00003", splash: "00004" },
+    [MEDIATION_TYPE.MAX]: { banner: maxUnit(1), interstitial: maxUnit(2), video: maxUnit(3), splash: "" },
+  },
+  oppo: {
+    appId: "00000000",
+    clientVersion: CLIENT_VERSION,
+    video: oppoUnit,
+    interstitial: "0000",
+    banner: oppoUnit,
+    native: oppoUnit,
+    portal: oppoUnit,
+  },
+  vivo: {
+    appId: "000000000",
+    clientVersion: CLIENT_VERSION,
+    video: vivoUnit,
+    interstitial: vivoUnit,
+    /** By slot. */
+    natives: [vivoUnit, vivoUnit],
+    portal: vivoUnit,
+    /** The address of the picture that floats over battles. */
+    portalPicture: "",
+  },
+  huawei: {
+    appId: "000000000",
+    clientVersion: CLIENT_VERSION,
+    video: huaweiUnit,
+    banner: huaweiUnit,
+    /** By slot. */
+    natives: [huaweiUnit, huaweiUnit, huaweiUnit],
   },
 };

@@ -48,16 +48,25 @@ export function removeHost(): void {
   installed = undefined;
 }
 
+/** What some hosts tell by themselves. */
+const manners: { [Host in HostName]?: () => HostObject } = {
+  google: () => ({
+    createMaxRewardAd: () =>
+      engine.clock.later(() => globals.AdAgentGoogle.listenJavaEvent("onSplashLoadFailed")),
+    pay: () => engine.clock.later(() => globals.nativePay.onResult(3, 0, "USD")),
+  }),
+};
+
 /** Puts a fake in the place of a host's object, and answers the platform layer of that host's edition. */
 export function playOn<Factories extends PlatformFactories>(
   host: string,
   platform: Factories,
-  object = fakeHost(),
+  object = fakeHost(manners[host as HostName]?.()),
 ): Promise<Factories> {
   const edition = editions[host as HostName];
   if (!edition) throw new Error(`No host "${host}"; there are ${Object.keys(editions).join(", ")}`);
   installed = edition.object;
-  if (installed) globals[installed] = object;
+  globals[installed] = object;
   return installAgent(host as HostName, platform);
 }
 

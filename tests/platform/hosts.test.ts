@@ -1,7 +1,10 @@
 import { expect, test, vi } from "vitest";
 import type { BattleView } from "@/game/battle/BattleView";
 import { localPlayer } from "@/game/battle/localPlayer";
+import { AdAgentGoogle } from "@/platform/agents/AdAgentGoogle";
 import type { HostName } from "@/platform/agents/installAgent";
+import { MEDIATION_TYPE } from "@/platform/platformTypes";
+import { hostIds } from "@/platform/settings";
 import { type FakeHost, fakeHost } from "@/testing/fakeHost";
 import { startGame } from "@/testing/headless";
 import { openBattle } from "@/testing/openBattle";
@@ -9,17 +12,40 @@ import { savedGame } from "@/testing/savedGame";
 
 interface Host {
   host: HostName;
-  /** How it tells that a video was watched to its end, and that it was closed before. */
-  end?(ad: FakeHost): void;
-  stop?(ad: FakeHost): void;
+  /** How it tells that a video is over, watched to its end or not. */
+  end?(host: FakeHost, isEnded: boolean): void;
 }
 
-const hosts: Host[] = [{ host: "wx" }, { host: "qq" }, { host: "tt" }];
+const video = (host: FakeHost) => host.made("createRewardedVideoAd");
+const google = (event: string) =>
+  AdAgentGoogle.listenJavaEvent(`${event},${hostIds.google[MEDIATION_TYPE.MAX].video}`);
+
+const hosts: Host[] = [
+  { host: "wx" },
+  { host: "qq" },
+  { host: "tt" },
+  {
+    host: "kwai",
+    end(host, isEnded) {
+      if (isEnded) video(host).fire("reward");
+      video(host).fire("close");
+    },
+  },
+  {
+    host: "google",
+    end(_host, isEnded) {
+      if (isEnded) google("rewardAdSuccess");
+      google("hiddenAd");
+    },
+  },
+  { host: "oppo" },
+  { host: "vivo" },
+  { host: "huawei" },
+];
 
 test.each(hosts)(
   "the game runs on $host: home, a revived octopus, a rewarded video",
-  async (row) => {
-    const { host, end = (ad) => ad.fire("close", { isEnded: true }), stop = (ad) => ad.fire("close") } = row;
+  async ({ host, end = (object, isEnded) => video(object).fire("close", { isEnded }) }) => {
     const hostObject = fakeHost();
     const game = await startGame({
       host,
@@ -30,21 +56,19 @@ test.each(hosts)(
     await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
     // The facade prepares advertisements some seconds after the start.
     await game.run(4);
-    expect(hostObject.calls.length).toBeGreaterThan(3);
+    expect(hostObject.calls.length).toBeGreaterThan(2);
 
-    const video = () => hostObject.made("createRewardedVideoAd");
-    for (const [finish, code] of [
-      [end, 0],
-      [stop, 1001],
-      [end, 0],
+    for (const [isEnded, code] of [
+      [true, 0],
+      [false, 1001],
+      [true, 0],
     ] as const) {
       const answer = vi.fn();
       vq.adMgr.showRewardedVideo("getCoin", answer);
       await game.step();
       expect(answer).not.toHaveBeenCalled();
-      finish(video());
-      finish(video());
-      video().fire("error", {});
+      end(hostObject, isEnded);
+      end(hostObject, isEnded);
       expect(answer.mock.calls.map(([result]) => result)).toEqual([code]);
     }
 

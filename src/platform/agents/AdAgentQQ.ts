@@ -1,4 +1,4 @@
-import { endEngine, engine, type Point, type SceneNode } from "@/engine";
+import { endEngine, engine, type Point } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { Done } from "../AdAgentBase";
 import type { HostAd, HostObject, HostTouchEvent } from "../hostAds";
@@ -39,7 +39,7 @@ export class AdAgentQQ extends MiniGameAgent {
 
   protected readonly ids = ids;
   protected readonly video = new HostVideo(this, { ad: { adUnitId: ids.video }, since: "0.1.26" });
-  private readonly banner = new HostBanner(this, {
+  protected override readonly banner = new HostBanner(this, {
     adUnitId: ids.banner,
     width: bannerWidth,
     place: ({ bNeedStyle, left, top }) => {
@@ -67,29 +67,9 @@ export class AdAgentQQ extends MiniGameAgent {
 
   // ---- banner
 
-  override createBannerAd(): void {
-    if (this.isValid() && !this.bannerAd.view) this.banner.create();
-  }
-
-  override setBannerStyle(follows: boolean, node: SceneNode | null): void {
-    this.banner.follow(follows, node);
-  }
-
-  override showBanner(): boolean {
-    return this.banner.show();
-  }
-
   override hideBanner(): void {
     this.banner.hide();
     if (this.bannerAd.showCount >= (vq.common.DynamicData.bannerUpdateCount || 2)) this.banner.destroy();
-  }
-
-  override destroyBanner(): void {
-    this.banner.destroy();
-  }
-
-  override udpateBanner(): void {
-    this.banner.renew();
   }
 
   override onUpdateTick(): void {

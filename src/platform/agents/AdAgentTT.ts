@@ -4,7 +4,7 @@ import type { Done, Report } from "../AdAgentBase";
 import type { HostAd, HostTouchEvent } from "../hostAds";
 import { REWARDED_VIDEO_ERROR } from "../platformTypes";
 import { hostIds } from "../settings";
-import { showFreshInterstitial } from "./freshInterstitial";
+import { makeInterstitial, showFreshInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
 import { HostVideo } from "./HostVideo";
 import { passOn, told, UNSUPPORTED } from "./hostCalls";
@@ -67,7 +67,7 @@ export class AdAgentTT extends MiniGameAgent {
     missing: "11002",
     broken: "11003",
   });
-  private readonly banner = new HostBanner(this, {
+  protected override readonly banner = new HostBanner(this, {
     adUnitId: ids.banner,
     since: "1.3.0",
     width: ({ bNeedStyle }) => (bNeedStyle ? 208 : 168),
@@ -76,39 +76,14 @@ export class AdAgentTT extends MiniGameAgent {
   });
   private serviceButton: HostAd | undefined;
 
-  // ---- banner, for callers that hold the agent: the game shows none here
+  // ---- banner: the game itself shows none here
 
   override createBannerAd(): void {}
-
-  override setBannerStyle(follows: boolean, node: SceneNode | null): void {
-    this.banner.follow(follows, node);
-  }
-
-  override showBanner(): boolean {
-    return this.banner.show();
-  }
-
-  override hideBanner(): void {
-    this.banner.hide();
-  }
-
-  override destroyBanner(): void {
-    this.banner.destroy();
-  }
 
   // ---- interstitial
 
   override createInterstitialAd(adUnitId: string): HostAd | undefined {
-    if (!this.offers("createInterstitialAd", INTERSTITIALS)) return undefined;
-    try {
-      const ad: HostAd = this.handler?.createInterstitialAd({ adUnitId });
-      ad.onError((error: unknown) => vq.log(error));
-      Promise.resolve(ad.load?.()).catch((error) => vq.log(error));
-      return ad;
-    } catch (error) {
-      vq.log(error);
-      return undefined;
-    }
+    return this.isValid(INTERSTITIALS) ? makeInterstitial(this, { adUnitId }) : undefined;
   }
 
   override showInterstitialAd(_scene: string): Promise<0> {

@@ -66,7 +66,7 @@ export class AdAgentWx extends MiniGameAgent {
     since: "2.0.4",
     event: { "": "1" },
   });
-  private readonly banner = new HostBanner(this, {
+  protected override readonly banner = new HostBanner(this, {
     adUnitId: ids.banner,
     since: "2.0.4",
     width: ({ bNeedStyle }) => (bNeedStyle ? 320 : 300),
@@ -93,27 +93,11 @@ export class AdAgentWx extends MiniGameAgent {
 
   override createBannerAd(): void {}
 
-  override setBannerStyle(follows: boolean, node: SceneNode | null): void {
-    this.banner.follow(follows, node);
-  }
-
-  override showBanner(): boolean {
-    return this.banner.show();
-  }
-
   /** After some showings the banner makes room for a fresh one, which loads unseen for the next time. */
   override hideBanner(): void {
     const isUsed = this.bannerAd.showCount >= (vq.common.DynamicData.bannerUpdateCount || 3);
     if (isUsed && this.bannerAd.isShow) this.banner.renew();
     this.banner.hide();
-  }
-
-  override destroyBanner(): void {
-    this.banner.destroy();
-  }
-
-  override udpateBanner(): void {
-    this.banner.renew();
   }
 
   override onUpdateTick(): void {

@@ -1,12 +1,16 @@
+import type { SceneNode } from "@/engine";
 import { AdAgentBase, type VideoAnswer } from "../AdAgentBase";
 import type { HostAd } from "../hostAds";
 import type { HostIds } from "../settings";
+import type { HostBanner } from "./HostBanner";
 import type { HostVideo } from "./HostVideo";
 
-/** What the agents of all hosts share: their ids, the version gate and the rewarded video. */
+/** What the agents of all hosts share: their ids, the version gate, the rewarded video and the banner. */
 export abstract class HostAgent extends AdAgentBase {
   protected abstract readonly ids: HostIds;
   protected abstract readonly video: HostVideo;
+  /** Missing where the game shows none. */
+  protected readonly banner?: HostBanner;
 
   override init(): void {
     this.appId = this.ids.appId;
@@ -33,5 +37,30 @@ export abstract class HostAgent extends AdAgentBase {
 
   override showRewardedVideo(_placement: string, done?: VideoAnswer): void {
     this.video.show(done);
+  }
+
+  /** Makes it ahead, unseen. */
+  override createBannerAd(): void {
+    if (!this.bannerAd.view) this.banner?.create();
+  }
+
+  override setBannerStyle(follows: boolean, node: SceneNode | null): void {
+    this.banner?.follow(follows, node);
+  }
+
+  override showBanner(): void {
+    this.banner?.show();
+  }
+
+  override hideBanner(): void {
+    this.banner?.hide();
+  }
+
+  override destroyBanner(): void {
+    this.banner?.destroy();
+  }
+
+  override udpateBanner(): void {
+    this.banner?.renew();
   }
 }

@@ -12,8 +12,10 @@ interface Size {
 export interface BannerRules {
   adUnitId: string;
   since?: string;
+  /** What the host is asked with besides, where it keeps the banner's place to itself. */
+  fixed?: object;
   /** In window pixels. */
-  width(banner: BannerViewItem): number;
+  width?(banner: BannerViewItem): number;
   /** Where it stands, if not in the middle of the lower edge. */
   place?(banner: BannerViewItem, size: Size): { left: number; top: number } | undefined;
 }
@@ -25,12 +27,10 @@ export class HostBanner {
     private readonly rules: BannerRules,
   ) {}
 
-  show(): boolean {
-    if (!this.agent.isValid(this.rules.since)) return false;
+  show(): void {
     this.agent.bannerAd.isShow = true;
     this.agent.bannerAd.showTime = engine.now();
     this.update();
-    return true;
   }
 
   hide(): void {
@@ -68,7 +68,7 @@ export class HostBanner {
         banner.isShowing = false;
         return;
       }
-      view.style.width = rules.width(banner);
+      if (rules.width) view.style.width = rules.width(banner);
       if (banner.isShowing) return;
       await view.show();
       if (banner.view !== view || banner.isShowing) return;
@@ -84,14 +84,16 @@ export class HostBanner {
 
   create(): void {
     const { bannerAd: banner, handler } = this.agent;
-    const { adUnitId } = this.rules;
-    const width = this.rules.width(banner);
+    if (!this.agent.isValid(this.rules.since)) return;
+    const { adUnitId, fixed, width: widthOf } = this.rules;
+    const width = widthOf?.(banner) ?? 0;
     const style = { ...this.place({ width, height: width }), width };
     try {
-      const view: HostAd = handler!.createBannerAd({ adUnitId, adIntervals: 30, style });
+      const view: HostAd = handler!.createBannerAd({ adUnitId, ...(fixed ?? { adIntervals: 30, style }) });
       banner.view = view;
       banner.isLoaded = false;
-      view.onResize((size: Size) => banner.view === view && Object.assign(view.style, this.place(size)));
+      if (!fixed)
+        view.onResize((size: Size) => banner.view === view && Object.assign(view.style, this.place(size)));
       view.onLoad(() => {
         if (banner.view !== view) return;
         banner.isLoaded = true;
@@ -110,7 +112,7 @@ export class HostBanner {
   follow(follows: boolean, node: SceneNode | null): void {
     const { bannerAd: banner } = this.agent;
     banner.bNeedStyle = follows && Boolean(node);
-    if (!node || !follows) return;
+    if (!node || !follows || this.rules.fixed) return;
     const { left, top, width } = hostRect(node);
     Object.assign(banner, { left: left + width / 2, top, width });
     const { style } = banner.view ?? {};

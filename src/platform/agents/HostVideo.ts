@@ -1,20 +1,20 @@
 import { vq } from "@/vq/scripts/vq";
 import type { AdAgentBase, VideoAnswer } from "../AdAgentBase";
-import type { HostAd, RewardADViewItem } from "../hostAds";
+import type { HostAd, HostObject, RewardADViewItem } from "../hostAds";
 import { REWARDED_VIDEO_ERROR } from "../platformTypes";
 
 const { VIDEO_SUCCESS, VIDEO_LOAD_FAIL, VIDEO_UNFINISH, VIDEO_LOADING } = REWARDED_VIDEO_ERROR;
 
-export const LOAD_FAILED = "加载视频失败。";
-const NOT_MADE = "RewardedVideo创建失败";
+const LOAD_FAILED = "加载视频失败。";
+export const NOT_MADE = "RewardedVideo创建失败";
 
 /** `errCode` of a video that could not be made, and of one that the host is too old for. */
 const FAILED = 3;
 const TOO_OLD = 5;
 
 export interface VideoRules {
-  /** What the host is asked with: the advertisement's id under the host's name for it. */
-  ad: Record<string, string>;
+  /** What the host is asked with: above all the advertisement's id, under the host's name for it. */
+  ad: HostObject;
   /** The host's first version with such videos. */
   since?: string;
   /** `errCode` after the host's error notice. */
@@ -70,12 +70,11 @@ export class HostVideo {
       vq.log(error);
       state.errCode = this.rules.errorCode ?? 1;
       state.isLoaded = false;
-      this.answer(VIDEO_LOAD_FAIL, LOAD_FAILED);
+      this.fail();
     });
     ad.onClose((result?: { isEnded?: boolean }) => {
       state.errCode = 0;
-      if (result?.isEnded) this.answer(VIDEO_SUCCESS, "视频播放完成。");
-      else this.answer(VIDEO_UNFINISH, "视频未播放完成。");
+      this.end(Boolean(result?.isEnded));
       this.closed();
     });
   }
@@ -131,9 +130,9 @@ export class HostVideo {
   }
 
   /** Makes a request the one that the host's notices answer. One that still waited has lost its video. */
-  protected expect(done?: VideoAnswer): VideoAnswer {
+  expect(done?: VideoAnswer): VideoAnswer {
     const { agent } = this;
-    this.answer(VIDEO_UNFINISH, "视频未播放完成。");
+    this.end(false);
     const answer: VideoAnswer = (code, message) => {
       if (agent.videoCallback !== answer) return;
       agent.videoCallback = undefined;
@@ -144,8 +143,14 @@ export class HostVideo {
     return answer;
   }
 
-  protected answer(code: number, message: string): void {
-    this.agent.videoCallback?.(code, message);
+  /** The video is over, whether it was watched to its end or not. */
+  end(isEarned: boolean): void {
+    if (isEarned) this.agent.videoCallback?.(VIDEO_SUCCESS, "视频播放完成。");
+    else this.agent.videoCallback?.(VIDEO_UNFINISH, "视频未播放完成。");
+  }
+
+  fail(message = LOAD_FAILED): void {
+    this.agent.videoCallback?.(VIDEO_LOAD_FAIL, message);
   }
 
   protected report(event: string): void {

@@ -1,6 +1,7 @@
 import { vq } from "@/vq/scripts/vq";
 import type { CardProvider } from "../AdAgentBase";
 import { HostAgent } from "./HostAgent";
+import { hostText } from "./hostText";
 
 export interface HostLaunch {
   query?: Record<string, string>;
@@ -50,8 +51,8 @@ export abstract class MiniGameAgent extends HostAgent {
       const updates = handler.getUpdateManager();
       updates.onUpdateReady(() =>
         handler.showModal({
-          title: "系统提示",
-          content: "新版本已经准备好了，是否打开新版本？",
+          title: hostText("系统提示"),
+          content: hostText("新版本已经准备好了，是否打开新版本？"),
           success: ({ confirm }: { confirm?: boolean }) => confirm && updates.applyUpdate(),
         }),
       );
@@ -88,8 +89,8 @@ export abstract class MiniGameAgent extends HostAgent {
       return;
     }
     this.handler?.showModal({
-      content: "分享失败, 请分享到不同的群",
-      confirmText: "去分享",
+      content: hostText("分享失败, 请分享到不同的群"),
+      confirmText: hostText("去分享"),
       success: ({ confirm }: { confirm?: boolean }) => answer(Boolean(confirm)),
       fail: () => answer(false),
     });

@@ -4,11 +4,14 @@ import { vq } from "@/vq/scripts/vq";
 import type { Done, Report } from "../AdAgentBase";
 import type { HostAd, NativeADViewItem } from "../hostAds";
 import { HostAgent } from "./HostAgent";
+import { passOn, told } from "./hostCalls";
 
 const SECOND = 1000;
 
-interface NativeEntry {
+export interface NativeEntry {
   adId: string;
+  /** Who advertises, on some hosts. */
+  source?: string;
   title: string;
   desc: string;
   icon?: string;
@@ -20,6 +23,18 @@ interface NativeEntry {
  * advertisements as data, which the game draws itself.
  */
 export abstract class QuickGameAgent extends HostAgent {
+  static {
+    passOn(QuickGameAgent, {
+      setKeepScreenOn: {},
+      vibrateShort: {},
+      setClipboardData: {},
+      navigateToMiniProgram: {
+        call: "navigateToMiniGame",
+        pass: (pkgName, _path, _extraData, _envVersion, done) => [{ pkgName, ...told(done) }],
+      },
+    });
+  }
+
   /** The host's first version with native advertisements. */
   protected abstract readonly nativeSince: string;
 
@@ -46,8 +61,10 @@ export abstract class QuickGameAgent extends HostAgent {
       this.reLoadNativeAd(slot, done);
       return;
     }
+    // Whatever becomes of it, the next attempt has to wait.
+    slot.loadTime = engine.now();
+    slot.isLoading = false;
     if (!id || !this.offers("createNativeAd", this.nativeSince)) {
-      slot.isLoading = false;
       done?.(false);
       return;
     }
@@ -86,6 +103,7 @@ export abstract class QuickGameAgent extends HostAgent {
     return { adId, title, desc, icon: imgUrlList[0] ?? icon, isShow: false, isClick: false };
   }
 
+  /** Remembers what came and has the screens show it. */
   protected takeNativeAd(slot: NativeADViewItem, entry?: NativeEntry): void {
     if (!entry) return;
     const ad = this.describe(entry);
@@ -119,12 +137,16 @@ export abstract class QuickGameAgent extends HostAgent {
     if (this.isValid(this.nativeSince)) this.nativeAD[slot].view?.reportAdClick({ adId });
   }
 
-  /** Has its advertisement been there long enough? */
+  /** Is its advertisement missing, or has it been there long enough? */
   protected checkNativeADUpdate({ loadTime }: NativeADViewItem): boolean {
-    return loadTime !== 0 && engine.now() - loadTime >= this.NATIVE_RELOAD_INTERVAL * SECOND;
+    return engine.now() - loadTime >= this.nativeInterval * SECOND;
   }
 
-  /** Replaces advertisements from time to time, in the slots that the operators' switches name. */
+  protected get nativeInterval(): number {
+    return this.NATIVE_RELOAD_INTERVAL;
+  }
+
+  /** Loads advertisements, and replaces them from time to time, in the slots that the operators' switches name. */
   protected renewNativeAds(): void {
     const { openBannerAD, loadNativeAD } = vq.common.DynamicData;
     for (const [index, slot] of this.nativeAD.entries()) {

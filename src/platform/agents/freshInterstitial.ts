@@ -22,3 +22,16 @@ export function showFreshInterstitial(agent: AdAgentBase, id: Record<string, str
     });
   });
 }
+
+/** One that is made ahead, for callers that show it themselves. */
+export function makeInterstitial(agent: AdAgentBase, id: Record<string, string>): HostAd | undefined {
+  try {
+    const ad: HostAd | undefined = agent.handler?.createInterstitialAd?.(id);
+    ad?.onError((error: unknown) => vq.log(error));
+    Promise.resolve(ad?.load?.()).catch((error) => vq.log(error));
+    return ad;
+  } catch (error) {
+    vq.log(error);
+    return undefined;
+  }
+}

@@ -3,12 +3,21 @@ import type { AdAgentBase } from "../AdAgentBase";
 import { Admanager } from "../Admanager";
 import { PLATFORMS_TYPE } from "../platformTypes";
 
-const { PLATFORMS_TYPE_WX: WX, PLATFORMS_TYPE_QQ: QQ, PLATFORMS_TYPE_TT: TT } = PLATFORMS_TYPE;
+const {
+  PLATFORMS_TYPE_WX: WX,
+  PLATFORMS_TYPE_QQ: QQ,
+  PLATFORMS_TYPE_TT: TT,
+  PLATFORMS_TYPE_KWAI: KWAI,
+  PLATFORMS_TYPE_GOOGLE: GOOGLE,
+  PLATFORMS_TYPE_OPPO: OPPO,
+  PLATFORMS_TYPE_VIVO: VIVO,
+  PLATFORMS_TYPE_HW: HW,
+} = PLATFORMS_TYPE;
 
 interface Edition {
   type: PLATFORMS_TYPE;
   /** The host's global object. */
-  object?: string;
+  object: string;
   agent(): Promise<new () => AdAgentBase>;
 }
 
@@ -17,6 +26,19 @@ export const editions = {
   wx: { type: WX, object: "wx", agent: async () => (await import("./AdAgentWx")).AdAgentWx },
   qq: { type: QQ, object: "qq", agent: async () => (await import("./AdAgentQQ")).AdAgentQQ },
   tt: { type: TT, object: "tt", agent: async () => (await import("./AdAgentTT")).AdAgentTT },
+  kwai: {
+    type: KWAI,
+    object: "kwaigame",
+    agent: async () => (await import("./AdAgentKwai")).AdAgentKwai,
+  },
+  google: {
+    type: GOOGLE,
+    object: "nativeApp",
+    agent: async () => (await import("./AdAgentGoogle")).AdAgentGoogle,
+  },
+  oppo: { type: OPPO, object: "qg", agent: async () => (await import("./AdAgentOppo")).AdAgentOppo },
+  vivo: { type: VIVO, object: "qg", agent: async () => (await import("./AdAgentVivo")).AdAgentVivo },
+  huawei: { type: HW, object: "hbs", agent: async () => (await import("./AdAgentHw")).AdAgentHw },
 } satisfies Record<string, Edition>;
 
 export type HostName = keyof typeof editions;
