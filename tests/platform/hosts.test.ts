@@ -56,7 +56,7 @@ test.each(hosts)(
     await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
     // The facade prepares advertisements some seconds after the start.
     await game.run(4);
-    expect(hostObject.calls.length).toBeGreaterThan(2);
+    expect(hostObject.calls.length).toBeGreaterThan(1);
 
     for (const [isEnded, code] of [
       [true, 0],

@@ -1,14 +1,4 @@
-import {
-  BlockInput,
-  Button,
-  Component,
-  engine,
-  type Label,
-  register,
-  type SceneNode,
-  type Sprite,
-  tween,
-} from "@/engine";
+import { BlockInput, Component, engine, Label, register, type SceneNode, Sprite, tween } from "@/engine";
 import type { NativeAdItem } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
 
@@ -17,27 +7,41 @@ const WIGGLE = [5, -5, 5, -5, 5, -5, 5, -5, 0].map((angle, i) => [angle, i < 4 ?
 const REST = 30;
 
 /**
- * Draws an advertisement that a host has delivered as data, as a card or a button.
- * Without data it stays invisible; a card still keeps the touches in its area.
+ * Draws an advertisement that a host has delivered as data, as a card or a button. It's away without data, so
+ * that what lies below can be touched.
  */
 export class NativeBanner extends Component {
   static {
     register(NativeBanner, "NativeBanner");
   }
 
-  TitleLabel: Label | null = null;
-  DescLabel: Label | null = null;
-  IconIamge: Sprite | null = null;
-  btnClose: SceneNode | null = null;
   /** Wiggle now and then, and look for news. */
   IsRotationSnake = false;
   isAdBtn = false;
   IsBindngImage = false;
   adIndex = 0;
   eventName = "";
+  isShowCloseBtnInOppo = true;
+  isShowCloseBtnInVivo = true;
   gameAd: NativeAdItem | null = null;
   showTime = 0;
   private isInited = false;
+
+  private get TitleLabel(): Label | undefined {
+    return this.node.child("title")?.need(Label);
+  }
+
+  private get DescLabel(): Label | undefined {
+    return this.node.child("desc")?.need(Label);
+  }
+
+  private get IconIamge(): Sprite | undefined {
+    return this.node.child("icon")?.need(Sprite);
+  }
+
+  private get btnClose(): SceneNode | null {
+    return this.node.child("btn_close");
+  }
 
   protected override onLoad(): void {
     this.initEvents();
@@ -45,6 +49,14 @@ export class NativeBanner extends Component {
 
   protected override onEnable(): void {
     this.updateItem();
+    this.isShowCloseBtn();
+  }
+
+  /** Two hosts have rules of their own for what can be closed. */
+  isShowCloseBtn(): void {
+    const { isOppo, isVivo } = vq.adMgr;
+    const isShown = (!isOppo || this.isShowCloseBtnInOppo) && (!isVivo || this.isShowCloseBtnInVivo);
+    if (this.btnClose) this.btnClose.active = isShown;
   }
 
   getEventName(): string {
@@ -55,7 +67,6 @@ export class NativeBanner extends Component {
     if (this.isInited) return;
     this.isInited = true;
     this.node.addComponent(BlockInput);
-    if (this.btnClose && !this.btnClose.getComponent(Button)) this.btnClose.addComponent(Button);
     this.btnClose?.on("click", this.close, this);
     const target = (this.IsBindngImage && this.IconIamge?.node) || this.node;
     target.on("touch-end", this.open, this);
@@ -87,17 +98,10 @@ export class NativeBanner extends Component {
     vq.adMgr.showNativeAdTime = this.showTime;
     this.setData("独立推荐", ad, true);
     this.node.active = true;
-    this.showView();
   }
 
   hideView(): void {
-    if (this.isAdBtn) this.node.active = false;
-    else this.node.opacity = 0;
-  }
-
-  showView(): void {
-    if (this.isAdBtn) this.node.active = true;
-    else this.node.opacity = 255;
+    this.node.active = false;
   }
 
   setData(_position: string, ad: NativeAdItem, showText = false): void {
@@ -133,7 +137,7 @@ export class NativeBanner extends Component {
   }
 }
 
-function setText(label: Label | null, text: string, isShown: boolean): void {
+function setText(label: Label | undefined, text: string, isShown: boolean): void {
   if (!label || !text) return;
   label.node.active = isShown;
   label.string = text;

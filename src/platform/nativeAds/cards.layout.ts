@@ -1,5 +1,5 @@
-import { definePrefab, node, part } from "@/engine";
-import { NativeBanner } from "./NativeBanner";
+import { definePrefab } from "@/engine";
+import { adCard } from "./adCard";
 
 const CARDS = [
   "signInNativeBanner",
@@ -17,8 +17,4 @@ const CARDS = [
   "GetRewardNativeBanner",
 ];
 
-// No host delivers advertisements here, so a card is a point: it must not cover any control.
-for (const name of CARDS)
-  definePrefab(`res/prefab/ad/${name}`, () =>
-    node(name, { size: [1, 1] }, [part(NativeBanner, { eventName: name })]),
-  );
+for (const name of CARDS) definePrefab(`res/prefab/ad/${name}`, () => adCard(name));

@@ -1,5 +1,5 @@
 import { BlockInput, Layout, node, part, type SceneNode, ToggleGroup } from "@/engine";
-import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
+import { adButton } from "@/platform/nativeAds/adCard";
 import { paragraph, picture, redDot, roundButton, sheet, tab, text, textButton } from "@/ui";
 import { Shop } from "./Shop";
 import { CELL } from "./ShopItem.layout";
@@ -101,7 +101,7 @@ export const shopPanel = (): SceneNode =>
       }),
       pages(),
       refresh(),
-      node("btn_native", { size: [162, 79], scale: 0.8, active: false }, [part(NativeBanner)]),
+      adButton("btn_native", { size: [162, 79], scale: 0.8 }, {}),
       textButton("btn_fight", "出战", { kind: "l", width: 346, font: 50, scale: 0.8 }),
       node("getPet", { active: false }),
       node("giftNode"),

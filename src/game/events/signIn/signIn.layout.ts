@@ -1,5 +1,5 @@
 import { definePrefab, Layout, node, part, type SceneNode, Skeleton } from "@/engine";
-import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
+import { adButton } from "@/platform/nativeAds/adCard";
 import { VideoIcon } from "@/platform/views/VideoIcon";
 import { dialogScreen, INK, paragraph, picture, pictureButton, stars, text, textButton, toggle } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
@@ -133,10 +133,6 @@ definePrefab("res/prefab/view/signInView", () =>
       ticks(),
       buttons(),
     ],
-    [
-      node("checkAd_btn", { y: -300, size: [200, 80], active: false }, [
-        part(NativeBanner, { isAdBtn: true }),
-      ]),
-    ],
+    [adButton("checkAd_btn", { y: -300 })],
   ),
 );

@@ -1,5 +1,5 @@
 import { definePrefab, Layout, node, type Part, part, type SceneNode } from "@/engine";
-import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
+import { adButton } from "@/platform/nativeAds/adCard";
 import { dialogScreen, paragraph, picture, pictureButton, text, textButton } from "@/ui";
 import { buttonLight } from "../buttons/buttonLight";
 import { CommonTipView } from "./CommonTipView";
@@ -33,7 +33,7 @@ const question = (name: string, view: Part, body: SceneNode) =>
         text("txt", "", { font: 24, edge: "blue" }),
       ]),
     ],
-    [node("adBtn", { size: [200, 80], active: false }, [part(NativeBanner, { isAdBtn: true })])],
+    [adButton("adBtn")],
   );
 
 definePrefab("res/prefab/view/commonTipView", () =>

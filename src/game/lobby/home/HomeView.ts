@@ -218,10 +218,8 @@ export class HomeView extends UIView {
   private openMoreGames(): void {
     const { adMgr } = vq;
     adMgr.vorrelTrack("homeMoreGame");
-    if (adMgr.isOppo) {
-      adMgr.preLoadGamePortalVideoAd();
-      adMgr.showPortalVideoAd();
-    } else if (adMgr.isQQ) {
+    if (adMgr.isOppo) adMgr.preLoadGamePortalVideoAd(() => adMgr.showPortalVideoAd());
+    else if (adMgr.isQQ) {
       adMgr.showAppBoxAd();
       GameManager.variableManager.isTouchMoreGame = true;
       this.showButtons();

@@ -1,5 +1,5 @@
 import { definePrefab, Layout, node, type Part, part, type SceneNode } from "@/engine";
-import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
+import { adButton } from "@/platform/nativeAds/adCard";
 import {
   dialogScreen,
   dim,
@@ -76,7 +76,7 @@ definePrefab("res/prefab/view/getReward", () =>
         ],
       ),
       row("btnLayout", -250, 40, [
-        node("btn_ad", { size: [200, 80], active: false }, [part(NativeBanner, { isAdBtn: true })]),
+        adButton("btn_ad"),
         textButton("btn_again", "再领一次", { hue: "purple", width: 260, icon: "video-badge" }),
         textButton("btn_confirm", "确定", { width: 260 }),
         textButton("btn_confirm2", "确定", { width: 260 }),

@@ -11,7 +11,7 @@ import {
   ToggleGroup,
   tween,
 } from "@/engine";
-import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
+import { adButton } from "@/platform/nativeAds/adCard";
 import {
   INK,
   picture,
@@ -149,7 +149,7 @@ definePrefab("res/prefab/view/notice", () =>
           text("txt", "公告", { x: 46, size: [190, 64], font: 50, edge: "navy", align: "left" }),
         ],
       ),
-      node("nativeAd", { y: -340, size: [200, 70], active: false }, [part(NativeBanner, { isAdBtn: true })]),
+      adButton("nativeAd", { y: -340, size: [200, 70] }),
       roundButton("btn_close", "close", { parts: [stick({ right: 22, top: 14 })] }),
     ],
     [room()],
