@@ -111,15 +111,13 @@ function recorder(own: HostObject = {}): FakeHost {
   }) as FakeHost;
 }
 
-const square =
-  "<svg xmlns='http://www.w3.org/2000/svg' width='96' height='96'><rect width='96' height='96' rx='20' fill='%23ff7a59'/><circle cx='48' cy='48' r='26' fill='white'/></svg>";
 /** What native advertisements hold. */
 const offer = {
   adId: "1",
   source: "甜点工坊",
   title: "蛋糕塔大挑战",
   desc: "一层一层，越叠越高",
-  icon: `data:image/svg+xml,${square}`,
+  icon: "/docs/screenshot.webp",
 };
 
 /** An advertisement that loads and shows at once. */

@@ -1,20 +1,24 @@
-import { definePrefab } from "@/engine";
-import { adCard } from "./adCard";
+import { definePrefab, node, type Point, type SceneNode } from "@/engine";
+import { adButton, adCard } from "./adCard";
 
-const CARDS = [
-  "signInNativeBanner",
-  "shopNative",
-  "freePowerNativeBanner",
-  "freeDebrisNativeBanner",
-  "freeShellNativeBanner",
-  "freeGoldNativeBanner",
-  "gameResultNativeBanner",
-  "resultItemNativeBanner",
-  "gameBtnNativeAd",
-  "addHpNativeBanner",
-  "petUpgradeAd",
-  "selectLevelNative",
-  "GetRewardNativeBanner",
-];
+/** Where each card stands, from the point that its screen gives it. */
+const cards: Record<string, Point> = {
+  freePowerNativeBanner: { x: 0, y: 0 },
+  freeDebrisNativeBanner: { x: 0, y: 0 },
+  freeShellNativeBanner: { x: 0, y: 0 },
+  freeGoldNativeBanner: { x: 0, y: 0 },
+  gameResultNativeBanner: { x: 0, y: 0 },
+  resultItemNativeBanner: { x: 0, y: 0 },
+  petUpgradeAd: { x: 0, y: 0 },
+  selectLevelNative: { x: -283, y: -126 },
+};
 
-for (const name of CARDS) definePrefab(`res/prefab/ad/${name}`, () => adCard(name));
+/** These screens have a button of their own for the advertisement, and no room for more. */
+const buttons = ["signInNativeBanner", "shopNative", "addHpNativeBanner", "GetRewardNativeBanner"];
+
+const define = (name: string, inner: () => SceneNode[]) =>
+  definePrefab(`res/prefab/ad/${name}`, () => node(name, {}, [], inner()));
+
+for (const [name, place] of Object.entries(cards)) define(name, () => [adCard(name, place)]);
+for (const name of buttons) define(name, () => []);
+define("gameBtnNativeAd", () => [adButton("card", { active: true, eventName: "gameBtnNativeAd" })]);

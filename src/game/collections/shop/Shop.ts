@@ -28,8 +28,6 @@ export class Shop extends Component {
   private pageBtn!: SceneNode;
   private toggle_weapon!: Toggle;
   private toggle_bag!: Toggle;
-  /** Which of two button layouts this showing uses, where the settings leave it to chance. */
-  private flag = false;
 
   protected override onAwake(): void {
     const { node } = this;
@@ -58,7 +56,6 @@ export class Shop extends Component {
   }
 
   protected override onStart(): void {
-    this.flag = engine.random() < 0.5;
     this.init();
   }
 
@@ -200,16 +197,16 @@ export class Shop extends Component {
       this.btn_native.need(NativeBanner).setData("", ad, true);
       vq.adMgr.vorrelTrack("showShopNative");
     }
-    this.layOut(Boolean(ad));
+    this.layOut();
   }
 
-  private layOut(hasAd: boolean): void {
+  private layOut(): void {
     const { assembleBtnDir } = vq.common.DynamicData;
     const { isQQ, isWX } = vq.adMgr;
     if (GameManager.shopManager.curPage === ShopPage.Bag) {
-      this.place(bagButtons(assembleBtnDir, hasAd, isQQ || isWX));
+      this.place(bagButtons(isQQ || isWX));
     } else if (this.isTaught) {
-      this.place(weaponButtons(assembleBtnDir, hasAd, this.flag, engine.random() < 0.5));
+      this.place(weaponButtons(assembleBtnDir, engine.random() < 0.5));
     } else {
       this.btn_native.active = false;
       this.place(firstButtons);

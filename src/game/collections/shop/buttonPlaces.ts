@@ -4,7 +4,8 @@ import { ShopPage } from "../managers/ShopManager";
 const left: Point = { x: -160, y: -270 };
 const right: Point = { x: 160, y: -270 };
 const middle: Point = { x: 0, y: -270 };
-const below: Point = { x: 0, y: -376 };
+/** Beside the panel's head, where advertisements cover nothing. */
+const aside: Point = { x: -457, y: 275 };
 const bottom: Point = { x: 0, y: -300 };
 
 /** Where the panel's buttons stand. */
@@ -14,26 +15,16 @@ export interface ButtonPlaces {
   refresh?: Point;
 }
 
-/** The weapon page's buttons, by the switch `assembleBtnDir`. */
-export function weaponButtons(
-  direction: number,
-  hasAd: boolean,
-  flag: boolean,
-  chance: boolean,
-): ButtonPlaces {
-  const way = direction === 4 ? (flag ? 1 : 2) : direction;
-  if (way === 5) return chance ? { refresh: left, fight: right } : { refresh: right, fight: left };
-  if (!hasAd) return { refresh: left, fight: right };
-  if (way === 2) return { native: below, refresh: left, fight: right };
-  if (way === 3) return { refresh: below, native: left, fight: right };
-  return { fight: below, native: right, refresh: left };
+/** The weapon page's buttons. The switch `assembleBtnDir` may have them change places now and then. */
+export function weaponButtons(direction: number, chance: boolean): ButtonPlaces {
+  const isSwapped = direction === 5 && chance;
+  return { native: aside, refresh: isSwapped ? right : left, fight: isSwapped ? left : right };
 }
 
-export function bagButtons(direction: number, hasAd: boolean, isWide: boolean): ButtonPlaces {
-  if (!hasAd) return { fight: isWide ? middle : bottom };
-  if (direction === 1 || direction === 2) return { native: right, fight: left };
-  return { native: left, fight: right };
-}
+export const bagButtons = (isWide: boolean): ButtonPlaces => ({
+  native: aside,
+  fight: isWide ? middle : bottom,
+});
 
 /** Before the player has learnt to start a stage there is one thing to do. */
 export const firstButtons: ButtonPlaces = { fight: right };

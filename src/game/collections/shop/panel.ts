@@ -101,7 +101,7 @@ export const shopPanel = (): SceneNode =>
       }),
       pages(),
       refresh(),
-      adButton("btn_native", { size: [162, 79], scale: 0.8 }, {}),
+      adButton("btn_native", { scale: 0.8 }),
       textButton("btn_fight", "出战", { kind: "l", width: 346, font: 50, scale: 0.8 }),
       node("getPet", { active: false }),
       node("giftNode"),

@@ -133,6 +133,6 @@ definePrefab("res/prefab/view/signInView", () =>
       ticks(),
       buttons(),
     ],
-    [adButton("checkAd_btn", { y: -300 })],
+    [adButton("checkAd_btn", { x: -396, y: -214 })],
   ),
 );

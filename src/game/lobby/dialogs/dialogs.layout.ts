@@ -33,7 +33,7 @@ const question = (name: string, view: Part, body: SceneNode) =>
         text("txt", "", { font: 24, edge: "blue" }),
       ]),
     ],
-    [adButton("adBtn")],
+    [adButton("adBtn", { y: -278 })],
   );
 
 definePrefab("res/prefab/view/commonTipView", () =>

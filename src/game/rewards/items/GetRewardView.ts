@@ -42,7 +42,6 @@ export class GetRewardView extends UIView<"getReward"> {
       this.onClick(node, this.confirm);
     this.onClick(buttons.get("btn_again"), () => this.finish(this.data.againFunc));
     const { event } = vq;
-    buttons.need(Layout).enabled = !this.isBesideAds;
     event.add(event.events.closeGameAd, this, () => this.showAd(false));
     event.add(event.events.ShowNativeAd, this, (type: number) => {
       if (type === Native_Index.Native_GetReward && this.canShowAd) this.showAd(true);

@@ -149,7 +149,7 @@ definePrefab("res/prefab/view/notice", () =>
           text("txt", "公告", { x: 46, size: [190, 64], font: 50, edge: "navy", align: "left" }),
         ],
       ),
-      adButton("nativeAd", { y: -340, size: [200, 70] }),
+      adButton("nativeAd", { y: -330 }),
       roundButton("btn_close", "close", { parts: [stick({ right: 22, top: 14 })] }),
     ],
     [room()],
