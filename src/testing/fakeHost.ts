@@ -114,9 +114,9 @@ function recorder(own: HostObject = {}): FakeHost {
 /** What native advertisements hold. */
 const offer = {
   adId: "1",
-  source: "甜点工坊",
-  title: "蛋糕塔大挑战",
-  desc: "一层一层，越叠越高",
+  source: "Sweet Games",
+  title: "Cake Tower",
+  desc: "One more slice, and one more…",
   icon: "/docs/screenshot.webp",
 };
 
