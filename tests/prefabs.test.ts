@@ -54,7 +54,7 @@ const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
-const TO_COME = `GMView capsuleToys capsuleToysTimes dragonBoat getLotteryTimes mulPve
+const TO_COME = `GMView mulPve
   paintEggshell pharaoh superModel`.split(/\s+/);
 
 test("every screen that code can open is built", () => {

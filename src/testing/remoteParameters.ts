@@ -1,13 +1,27 @@
 import type { platformServices } from "@/platform/platformServices";
+import { dateFormat } from "@/vq/scripts/helpers/dates";
 
 const NO_ACCOUNT = 1;
 
-/** Remote parameters from a file, where their keys stand without a version. Nobody is logged in. */
+/** Midnight, that many days from today. */
+function dayAhead(days: number): string {
+  const day = new Date();
+  day.setDate(day.getDate() + days);
+  return dateFormat(day, "yyyy/MM/dd,00:00:00");
+}
+
+/**
+ * Remote parameters from a file, where their keys stand without a version, and "+6 days" for a date that many
+ * days ahead. Nobody is logged in.
+ */
 export async function playWith(
   file: string,
   platform: typeof platformServices,
 ): Promise<typeof platformServices> {
-  const parameters: Record<string, unknown> = await (await fetch(file)).json();
+  const text = await (await fetch(file)).text();
+  const parameters: Record<string, unknown> = JSON.parse(
+    text.replace(/"\+(\d+) days"/g, (_, days) => `"${dayAhead(Number(days))}"`),
+  );
   return {
     ...platform,
     vorrelSDK() {

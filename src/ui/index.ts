@@ -15,6 +15,7 @@ export { itemCell, type Rarity, rarities, redDot } from "./items";
 export { scrollList } from "./lists";
 export { dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
 export { kit, picture } from "./picture";
+export { Swing } from "./Swing";
 export { dialogScreen, room, screen } from "./screens";
 export { sky } from "./sky";
 export { cheer, coins, stars } from "./stars";

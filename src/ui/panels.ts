@@ -32,10 +32,11 @@ export function dim(name = "mask", strength = 0.62, parts: Part[] = []): SceneNo
   return node(name, { size: [width, height] }, [draw, part(BlockInput), ...parts]);
 }
 
-export type RibbonHue = "coral" | "purple" | "blue" | "gold";
+export type RibbonHue = "coral" | "purple" | "green" | "blue" | "gold";
 const ribbons = {
   coral: { key: "ribbon", edge: "coral", height: 92, font: 42, tails: 196 },
   purple: { key: "ribbon-purple", edge: "purple", height: 92, font: 42, tails: 196 },
+  green: { key: "ribbon-green", edge: "green", height: 92, font: 42, tails: 196 },
   blue: { key: "ribbon-blue", edge: "blue", height: 70, font: 30, tails: 164 },
   gold: { key: "ribbon-gold", edge: "yellow", height: 70, font: 30, tails: 164 },
 } as const;

@@ -17,6 +17,7 @@ parts += L.ribbon(920, 62, 290, "", { id: "ribbon", h: 74 });
 labels += txt(920, 97, "每日奖励", 42, { stroke: HUES.coral[4], sw: 7, drop: true });
 parts += L.ribbon(515, 292, 220, "", { id: "ribbon-blue", h: 52, name: "blue", tail: 28 });
 parts += L.ribbon(920, 162, 290, "", { id: "ribbon-purple", h: 74, name: "purple" });
+parts += L.ribbon(920, 248, 290, "", { id: "ribbon-green", h: 74, name: "green" });
 parts += L.ribbon(180, 292, 220, "", { id: "ribbon-gold", h: 52, name: "yellow", tail: 28 });
 labels += txt(515, 315, "关卡地图", 30, { stroke: HUES.blue[4], sw: 5 }) + txt(180, 315, "胜利", 30, { stroke: HUES.yellow[4], sw: 5 });
 parts += roundBtn(1146, 112, 30, "red", { id: "close", icon: "close" });

@@ -1,14 +1,4 @@
-import {
-  Button,
-  Graphics,
-  Label,
-  node,
-  type Part,
-  ProgressBar,
-  type SceneNode,
-  Sprite,
-  tween,
-} from "@/engine";
+import { Button, Graphics, Label, node, type Part, ProgressBar, type SceneNode, Sprite } from "@/engine";
 import {
   type ButtonHue,
   INK,
@@ -52,7 +42,7 @@ export function taskRow(name: string, row: Part, { size, reward }: RowOptions): 
     { size },
     [row],
     [
-      picture("bg", "card-common", { size: [width + 8, height + 10], y: -1 }),
+      picture("bg", "panel-light", { size: [width + 8, height + 10], y: -1 }),
       node(
         "plate",
         { x: -width / 2 + 24 + 0.36 * height, y: 3 },
@@ -145,17 +135,4 @@ export function showTask(loader: BaseUI, { icon, text: words, progress, reward, 
   press.get("txt").need(Label).string = button.label;
   paintButton(press, button.hue ?? "grey");
   press.need(Button).interactable = !isDone;
-}
-
-/** The rows come in from the right, one after the other. */
-export function slideIn(rows: readonly SceneNode[]): void {
-  for (const [i, row] of rows.entries()) {
-    const { x } = row;
-    row.stopActions();
-    Object.assign(row, { x: x + 420, opacity: 0 });
-    tween(row)
-      .delay(0.05 * i)
-      .parallel(tween(row).to(0.36, { x }, "backOut"), tween(row).to(0.2, { opacity: 255 }))
-      .start();
-  }
 }

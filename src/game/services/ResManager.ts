@@ -29,13 +29,8 @@ const UIConf = {
   ...folder(
     "prefab/component/",
     "resultItem shopItem octopHand customPass petShow petProperty inviteItem pets icon_tipContent " +
-      "lbl_tipContent boxItem boxRewardItem modelRow modelCommodity superModelItem dragonDrawItem " +
-      "dragonExtraItem",
-  ),
-  getLotteryTimes: "prefab/component/getLotteryTimesItem",
-  ...folder(
-    "prefab/component/",
-    "paintedEggshellItem capsuleToysDrawItem capsuleToysExtraItem capsuleToysTimesItem skillDes rankItem " +
+      "lbl_tipContent boxItem boxRewardItem modelRow modelCommodity superModelItem dragonExtraItem " +
+      "getLotteryTimesItem paintedEggshellItem capsuleToysExtraItem capsuleToysTimesItem skillDes rankItem " +
       "petReward ShowPets",
   ),
   ...folder("prefab/component/showSkill/", "showSkill_pet showSkill_monster showSkill_effect"),

@@ -1,7 +1,12 @@
 import { type EventWindow, isWithin } from "@/game/events/eventWindow";
+import { grantRewardList } from "@/game/rewards/items/grantRewardList";
+import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
+import type { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { isBeyond } from "@/game/services/records/UserLevel";
+import { randomNum } from "@/vq/scripts/helpers/numbers";
+import type { LotterySumReward } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
 import { DrawPool } from "./DrawPool";
 import { LotteryTasks } from "./LotteryTasks";
@@ -51,6 +56,28 @@ export class LotteryEvent {
     vq.event.trigger(vq.event.events.UPDATE_ZONGZI);
   }
 
+  /** Draws a prize for tokens. It is the player's at once; the screen only shows the way to it. */
+  draw(): { place: number; prize: RewardEntry } | null {
+    const { drawCount, rewards } = this.lottery.conf();
+    const place = this.pool.MathResult();
+    const reward = rewards[place];
+    if (!reward) return null;
+    const prize = asPrize(reward, randomNum(reward.min, reward.max));
+    this.pool.addGrandCount(reward.id);
+    this.fixTokens(-drawCount);
+    grantRewardList([prize], { reason: this.lottery.reasons.draw });
+    vq.event.trigger(vq.event.events[this.lottery.events.drawn]);
+    return { place, prize };
+  }
+
+  /** Pays a gift for many draws. */
+  claim({ id, group }: LotterySumReward): RewardEntry {
+    const prize = asPrize(group, group.count);
+    grantRewardList([prize], { reason: this.lottery.reasons.gift });
+    this.pool.getGrandStatus(id);
+    return prize;
+  }
+
   private checkSeason(): void {
     const { UserWelfare } = GameManager.userManager;
     const season = this.lottery.season!();
@@ -61,4 +88,9 @@ export class LotteryEvent {
     this.tasks.clear();
     this.fixTokens(-this.tokens);
   }
+}
+
+/** The catalogue knows the kind of an item best: operators write some shells as tentacles. */
+function asPrize({ type, id }: { type: PROPTYPE; id: number }, count: number): RewardEntry {
+  return { type: GameManager.propManager.getPropCfgById(id)?.type ?? type, id, count };
 }

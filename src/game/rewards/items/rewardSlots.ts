@@ -30,9 +30,9 @@ export const rewardSlots: RewardSlot[] = [
   { name: "shell", rarity: "rare", icon: "getUI/shellImg", title: "贝壳", show: amount("shellCount") },
   { name: "power", rarity: "common", icon: "getUI/powerImg", title: "体力", show: amount("powerCount") },
   { name: "debris", rarity: "epic", icon: "getUI/debrisImg", title: "万能碎片", show: amount("debrisCount") },
-  { name: "zongzi", rarity: "rare", icon: "shopProp/award_zongzi", show: amount("zongziCount") },
+  { name: "zongzi", rarity: "rare", icon: "getUI/zongzi", show: amount("zongziCount") },
   { name: "norDebris", rarity: "epic", icon: "", show: skin },
-  { name: "capsuleToys", rarity: "rare", icon: "icon/capsuleToys", show: amount("capsuleToysCoin") },
+  { name: "capsuleToys", rarity: "rare", icon: "getUI/capsuleCoin", show: amount("capsuleToysCoin") },
   { name: "pet", rarity: "legend", icon: "pet/10000001", show: ({ petId }) => item(PROPTYPE.PET, petId) },
   {
     name: "claw",
