@@ -1,10 +1,15 @@
 import { expect, test } from "vitest";
+import { countWonStage } from "@/game/battle/stage/eventTasks";
+import { countKill } from "@/game/monsters/countKill";
 import { LotteryType, SelectGameMode } from "@/game/services/gameData";
 import type { Section } from "@/game/services/records/UserLevel";
 import { type GameOptions, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import type { LotteryConf } from "@/vq/scripts/remoteRecords";
 
 const { SIGN, PASS_LEVEL, KILL_MONSTER, LOOK_VIDEO, FOLLOW } = LotteryType;
+const DAY = 86_400_000;
 const WEEK = ["2026/03/02,00:00:00", "2026/03/09,00:00:00"];
 
 /** A game in the first week of March, with both lotteries open. */
@@ -101,6 +106,90 @@ test.each<[now: string, at: Section, dragonBoat: boolean, capsuleToys: boolean]>
 ])("at %s a player at %j sees the dragon boat: %s, the capsules: %s", async (now, at, ...open) => {
   const { dragonBoatMgr, capsuleToysMgr } = await openLotteries(at, { now });
   expect([dragonBoatMgr.activitySwitch, capsuleToysMgr.activitySwitch]).toEqual(open);
+});
+
+/** Few prizes and near gifts, so that three days are enough. */
+const SHORT: Partial<LotteryConf> = {
+  rewards: [
+    { type: 5, id: 1, min: 666, max: 666, num: 4, weight: 50 },
+    { type: 12, id: 10001, min: 5, max: 5, num: 3, weight: 50 },
+    { type: 11, id: 10028, min: 5, max: 5, num: 2, weight: 50 },
+  ],
+  sumrewards: [
+    { id: 1, num: 3, group: { type: 5, id: 1, count: 2888 } },
+    { id: 2, num: 9, group: { type: 8, id: 10031, count: 1 } },
+  ],
+  tasks: [
+    { id: 1, type: SIGN, reward: 2, func: [1] },
+    { id: 2, type: PASS_LEVEL, reward: 3, func: [1] },
+    { id: 3, type: KILL_MONSTER, reward: 5, func: [2] },
+    { id: 4, type: LOOK_VIDEO, reward: 5, func: [1] },
+  ],
+};
+
+test.each(["capsuleToysMgr", "dragonBoatMgr"] as const)("%s is played to its last prize", async (name) => {
+  const game = await openLotteries([2, 0], { now: "2026-03-03T12:00:00" });
+  const { vq, GameManager } = game;
+  await loadPools(game);
+  const event = game[name];
+  const { screens } = event.lottery;
+  Object.assign(event.lottery.conf(), structuredClone(SHORT));
+  const { userManager } = GameManager;
+  const { UserData } = userManager;
+  const shells = UserData.shell;
+  const shown = async () => {
+    await game.until(() => vq.ui.isShowing(vq.ui.views.getReward));
+    await game.run(0.5);
+    await game.touch("getReward/view");
+    await game.run(0.5);
+  };
+  for (let day = 1; day <= 3; day++) {
+    GameManager.signInManager.claim(false);
+    const [chapter, stage] = event.tasks.getTaskDataByType(PASS_LEVEL).needPassLevel;
+    userManager.UserLevel.passMaxSection = [chapter, stage];
+    countWonStage(0, chapter, stage);
+    for (let kill = 0; kill < 2; kill++) countKill();
+    vq.ui.openUI(vq.ui.views[screens.tasks], null, null, { isOpen: true });
+    await game.run(1);
+    const rows = game.node(`${screens.tasks}/view/bgFrame/getTimesList/view/content`).children;
+    const { x, y } = rows[3]!.get("btn_complete").worldPosition;
+    await game.touch({ x, y });
+    await shown();
+    expect(event.tokens).toBe(15);
+    await game.touch(`${screens.tasks}/view/bgFrame/btn_close`);
+    await game.run(1);
+    for (let draw = 0; draw < 3; draw++) {
+      const button = `${screens.draws}/view/bgFrame/btn_getReward`;
+      await game.touch(button);
+      await game.touch(button);
+      expect(event.tokens).toBe(10 - 5 * draw);
+      await shown();
+    }
+    await game.touch(`${screens.draws}/view/btn_close`);
+    await game.run(1);
+    game.sleep(DAY);
+    userManager.checkDay();
+  }
+  vq.ui.openUI(vq.ui.views[screens.draws]);
+  await game.run(1);
+  const gifts = game.node(`${screens.draws}/view/grandTotal/grandTotalList/view/content`).children;
+  for (const gift of gifts) {
+    await game.touch(gift.worldPosition);
+    await shown();
+    await game.touch(gift.worldPosition);
+  }
+  expect(UserData.shell - shells).toBe(4 * 666 + 2888);
+  expect(UserData.debris).toBe(15);
+  expect(GameManager.skinManager.getIsOwnHeadSkin(10031)).toBe(true);
+  expect(event.pool.MathResult()).toBe(-1);
+
+  // The window ends while the screen is open: no more tokens, nothing is lost.
+  event.fixTokens(5);
+  await game.touch(`${screens.draws}/view/bgFrame/btn_getReward`);
+  game.sleep(5 * DAY);
+  userManager.checkDay();
+  GameManager.signInManager.claim(false);
+  expect([event.activitySwitch, event.tokens, event.pool.DragonSumCount]).toEqual([false, 5, 9]);
 });
 
 test("prizes are drawn by their weights until all are won", async () => {

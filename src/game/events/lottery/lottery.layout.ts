@@ -91,7 +91,7 @@ const gift = (name: string): SceneNode =>
   node(
     name,
     { size: [262, 124] },
-    [part(LotteryGift), part(Button)],
+    [part(Button), part(LotteryGift)],
     [
       picture("selectLight", "frame-selected", {
         size: [280, 144],
