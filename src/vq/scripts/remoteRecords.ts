@@ -100,17 +100,30 @@ export class OnlineRewardConf {
   ];
 }
 
-export interface EggReward {
+/** One reward of a painted egg. */
+export interface PaintedEggReward {
+  /** Of its own among those of its track. */
   id: number;
   propId: number;
   count: number;
+  /** The track, 1 or 2. */
   type: number;
+  /** 0 free, 1 for a rewarded video. */
   way: number;
+}
+
+export interface PaintedEggPosConf {
+  /** The screen on which the egg lies. */
+  pos: string;
+  /** Taps that break it; a negative number keeps it shut. */
+  clickCount: number;
+  firstReward: PaintedEggReward[];
+  secReward: PaintedEggReward[];
 }
 
 /** Filled by the server only, like the three below. */
 export class PaintedEggshellConf {
-  rewardConf?: { pos: number; clickCount: number; firstReward: EggReward[]; secReward: EggReward[] }[];
+  rewardConf?: PaintedEggPosConf[];
 }
 
 export interface RedeemCodeEntry {
@@ -176,11 +189,20 @@ export class LimitSignInConf {
   signIn?: LimitSignInDay[];
 }
 
+export interface PharaohTaskConf {
+  id: number;
+  /** A `PharaohTask`. */
+  type: number | string;
+  /** The progress to be reached: a number of games, or the number of a stage. */
+  name: number | string;
+  des: string;
+  rewards: { type: number; id: number; num: number }[];
+}
+
 export class PharaohConf {
   isOpenActivity?: number;
   activityTime?: string[];
-  // biome-ignore lint/suspicious/noExplicitAny: tasks come from the server
-  tasks?: any[];
+  tasks?: PharaohTaskConf[];
 }
 
 /** Accounts with developer rights, by their open id. */

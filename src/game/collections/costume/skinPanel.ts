@@ -105,7 +105,7 @@ function addNeed(panel: SkinPanel, id: number, need: CraftGuideRow["needs"][numb
       addCost(panel, id, need.id ?? 0, need.count ?? 0);
       break;
     case 3:
-      offer(superModelManager.isInActivites, "超级模式获得");
+      offer(superModelManager.isInActivites(), "超级模式获得");
       break;
     case 4:
       offer(activityMgr.dragonBoatMgr.activitySwitch, "活动获得");
@@ -120,7 +120,7 @@ function addNeed(panel: SkinPanel, id: number, need: CraftGuideRow["needs"][numb
       break;
     }
     case 7:
-      offer(pharaohManager.isInActivites, "活动获得");
+      offer(pharaohManager.isInActivites(), "活动获得");
       break;
   }
 }

@@ -1,4 +1,5 @@
 import { engine } from "@/engine";
+import { TaskIdx } from "@/game/events/tasks/SuperModelManager";
 import { grantRewardList } from "@/game/rewards/items/grantRewardList";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
@@ -20,8 +21,6 @@ export enum SignState {
 
 export const CYCLE = 7;
 const SINGLE = [PROPTYPE.PET, PROPTYPE.CLAW_SKIN, PROPTYPE.HEAD_SKIN];
-/** The super-model event's task for days in a row. */
-const DAYS_TASK = 1;
 
 /** What the daily sign-in pays. */
 export class SignInManager {
@@ -99,13 +98,13 @@ export class SignInManager {
 
   /** The day's first claim counts for the events that run. */
   private advanceEvents(): void {
-    const { activityMgr, dataManager, superModelManager, userManager } = GameManager;
+    const { activityMgr, superModelManager, userManager } = GameManager;
     for (const { tasks } of activityMgr.openLotteries) tasks.changeSchedule(LotteryType.SIGN, 1);
-    if (!superModelManager.isInActivites) return;
-    const { schedule } = superModelManager.getTaskDataByIndex(DAYS_TASK);
-    if (schedule >= Number(dataManager.getConf("superModesConfig").get(DAYS_TASK)?.name)) return;
+    if (!superModelManager.isInActivites()) return;
+    const { schedule } = superModelManager.getTaskDataByIndex(TaskIdx.SIGN);
+    if (schedule >= Number(superModelManager.superModelCfg.get(TaskIdx.SIGN)?.name)) return;
     const { lastTime } = userManager;
     const isInRow = !lastTime || vq.MathDirDay(lastTime, engine.now()) <= 1;
-    superModelManager.changeSchedule(DAYS_TASK, isInRow ? schedule + 1 : 1);
+    superModelManager.changeSchedule(TaskIdx.SIGN, isInRow ? schedule + 1 : 1);
   }
 }

@@ -1,16 +1,102 @@
+import { engine } from "@/engine";
+import { type EventWindow, isWithin } from "@/game/events/eventWindow";
+import { TaskRecords } from "@/game/events/TaskRecords";
+import { GameManager } from "@/game/services/GameManager";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { EventTaskRecord } from "@/game/services/records/UserWelfare";
+import { vq } from "@/vq/scripts/vq";
 
-/** An event that is won by a list of tasks. No operator has opened one. */
+const WEEK = 7 * 86_400_000;
+
+/** A task by the number of its record, and the progress at which it is done. */
+export interface TaskGoal {
+  index: number;
+  goal: number;
+}
+
+/** All that tells one event from another. */
+export interface TaskEventRow {
+  isOpen: () => boolean;
+  window: () => EventWindow;
+  goals: () => TaskGoal[];
+  /** Where the save keeps it. */
+  tasks: "superModelTask" | "pharaohTask";
+  info: "superModelInfo" | "pharaohInfo";
+  progress: "UPDATE_SUPERMODEL_SCHEDULE" | "UPDATE_PHARAOH_SCHEDULE";
+  /** The head skin that is won, and what is said then. */
+  skin: number;
+  praise: string;
+}
+
+/** An event that is won by a list of tasks: a costume for good, and a title for a week. */
 export class TaskEvent {
-  readonly titleEndTime: number = 0;
+  private readonly records: TaskRecords;
 
-  get isInActivites(): boolean {
+  constructor(readonly row: TaskEventRow) {
+    this.records = new TaskRecords(row.tasks);
+  }
+
+  /** Does it run? Once its time is over, the next one begins from nothing; a title stays until its end. */
+  isInActivites(): boolean {
+    const { isOpen, window } = this.row;
+    if (!isOpen()) return false;
+    if (isWithin(window())) return true;
+    this.records.clear();
+    if (this.titleEndTime && this.titleEndTime <= engine.now()) this.titleEndTime = 0;
+    if (this.recDay) this.recDay = 0;
     return false;
   }
 
-  getTaskDataByIndex(index: number): EventTaskRecord {
-    return { index, status: 0, schedule: 0 };
+  private get info() {
+    return GameManager.userManager.UserWelfare[this.row.info];
   }
 
-  changeSchedule(_task: number, _value: number): void {}
+  protected save(): void {
+    GameManager.userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE);
+  }
+
+  get titleEndTime(): number {
+    return this.info.titleEndTime;
+  }
+
+  set titleEndTime(time: number) {
+    this.info.titleEndTime = time;
+    this.save();
+  }
+
+  /** How often the reward of the finished event was taken. */
+  get recDay(): number {
+    return this.info.recDay;
+  }
+
+  set recDay(count: number) {
+    this.info.recDay = count;
+    this.save();
+  }
+
+  getTaskDataByIndex(index: number): EventTaskRecord {
+    return this.records.find(index);
+  }
+
+  isCompleteAllTask(): boolean {
+    return this.row.goals().every(({ index, goal }) => this.getTaskDataByIndex(index).schedule >= goal);
+  }
+
+  changeSchedule(index: number, value: number): void {
+    this.getTaskDataByIndex(index).schedule = value;
+    this.records.save();
+    this.tellProgress();
+  }
+
+  protected tellProgress(): void {
+    vq.event.trigger(vq.event.events[this.row.progress]);
+  }
+
+  /** Grants the costume, and the title until the end of the seventh day after today. */
+  protected win(): void {
+    const { skin, praise } = this.row;
+    this.titleEndTime = new Date(engine.now()).setHours(23, 59, 59, 0) + WEEK;
+    GameManager.skinManager.setHeadSkin(skin, 0, 0, true);
+    vq.ui.UImodel.showToast(praise);
+  }
 }

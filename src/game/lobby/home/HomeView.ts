@@ -1,4 +1,5 @@
 import { type Align, engine, register, type SceneNode } from "@/engine";
+import { TaskIdx } from "@/game/events/tasks/SuperModelManager";
 import { Follower } from "@/game/rewards/follow/Follower";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
@@ -18,8 +19,6 @@ import { WelfarePanel } from "./WelfarePanel";
 
 /** How long the settings may take to arrive before the built-in ones count. */
 const PATIENCE = 3;
-/** The super-model event's task for followers. */
-const FOLLOW_TASK = 3;
 
 /** The hub between battles. */
 export class HomeView extends UIView {
@@ -31,7 +30,7 @@ export class HomeView extends UIView {
   private readonly gifts = new HostGifts();
   private readonly follower = new Follower(() => {
     const { superModelManager } = GameManager;
-    if (superModelManager.isInActivites) superModelManager.changeSchedule(FOLLOW_TASK, 1);
+    if (superModelManager.isInActivites()) superModelManager.changeSchedule(TaskIdx.FLLOW, 1);
   });
   private readonly buttons = new Map<string, SceneNode>();
   private welfare!: WelfarePanel;

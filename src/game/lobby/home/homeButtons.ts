@@ -85,7 +85,7 @@ export const homeButtons = {
     btn_superModel: {
       label: "超模",
       opens: "superModel",
-      isShown: () => GameManager.superModelManager.isInActivites,
+      isShown: () => GameManager.superModelManager.isInActivites(),
     },
     btn_addColorSign: { label: "最近常用", icon: "add", isShown: isHidden },
     btn_piggyRank: {
@@ -115,7 +115,7 @@ export const homeButtons = {
     btn_pharaoh: {
       label: "法老",
       opens: "pharaoh",
-      isShown: () => GameManager.pharaohManager.isInActivites,
+      isShown: () => GameManager.pharaohManager.isInActivites(),
     },
   },
   /** In the drawer at the left edge. */

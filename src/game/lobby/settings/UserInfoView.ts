@@ -78,7 +78,7 @@ export class UserInfoView extends UIView {
       btn_redeemCode: showRedeemCode,
       btn_orderForm: isShowStore && !isIOS && !isGOOGLE,
       btn_private: isQQ && showPermiss,
-      btn_superModel: superModelManager.isInActivites && isTT,
+      btn_superModel: superModelManager.isInActivites() && isTT,
       superModelFlag: superModelManager.titleEndTime > now,
       pharaohlFlag: pharaohManager.titleEndTime > now,
     };
