@@ -125,6 +125,7 @@ export const SCREENS = {
   hangings: { file: "ui/props/hangings", pieces: whole("string-1", "string-2", "string-3") },
   "video-corner": { file: "ui/props/video-corner", pieces: { corner: { ids: ["shadow", "aerial", "tv"] }, ...whole("play", "popcorn", "tutor") } },
   pharaoh: { file: "ui/props/pharaoh-gate", pieces: { gate: { ids: ["sand", "hall", "frame", "steps"] }, fires: {} } },
+  "event-lock": { file: "ui/pharaoh", group: "ui", pieces: { lock: {} } },
   "super-model": { file: "ui/props/star-stage", pieces: { ...whole("wall", "beam-left", "beam-right"), front: { ids: ["drapes", "valance", "lamps", "star"] }, podium: {} } },
   egg: { file: "ui/props/egg", pieces: whole("egg") },
   "egg-cracked": { file: "ui/props/egg_cracked", pieces: whole("glow", "egg") },

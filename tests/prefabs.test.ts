@@ -28,6 +28,7 @@ const tip = { isShowConfirm: true, isShowClose: true, isShowCancel: true, conten
 const openedWith: Record<string, unknown[]> = {
   gameResult: [result],
   commonTipView: [tip],
+  paintEggshell: [{ pos: "home" }],
   useTipView: [tip],
   tipView: [{ tipStr: "敬请期待" }],
   boxReward: [{ levelId: 10103, reward: result, close: () => {} }],
@@ -54,8 +55,7 @@ const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
-const TO_COME = `GMView mulPve
-  paintEggshell pharaoh superModel`.split(/\s+/);
+const TO_COME = ["GMView", "mulPve"];
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;

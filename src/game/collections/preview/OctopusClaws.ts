@@ -15,8 +15,9 @@ export class OctopusClaws extends Component {
   }
   /** Plain ones stand in for those that are missing. */
   fewest = 0;
+  /** What it carries; null for whatever the player owns. */
+  claws: readonly number[] | null = null;
   private readonly views: SceneNode[] = [];
-  private claws: readonly number[] | null = null;
 
   protected override onStart(): void {
     this.dress();

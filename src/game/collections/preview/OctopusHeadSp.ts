@@ -10,12 +10,14 @@ export enum HeadMood {
 
 const STATUS = ["idle", "fail", "dead"];
 
-/** The octopus's head as it is dressed now. */
+/** The octopus's head as it is dressed now, or in one skin that is being offered. */
 export class OctopusHeadSp extends Component {
   static {
     register(OctopusHeadSp, "OctopusHeadSp");
   }
   curAniDefaultType = HeadMood.IDLE;
+  /** 0 for the one that is worn. */
+  skin = 0;
 
   get statusName(): string {
     return STATUS[this.curAniDefaultType];
@@ -41,14 +43,14 @@ export class OctopusHeadSp extends Component {
   }
 
   getHeadName(): string {
-    const skin = GameManager.skinManager.getCurWearHeadSkin();
+    const skin = this.skin || GameManager.skinManager.getCurWearHeadSkin();
     return GameManager.propManager.getPropCfgById(skin)?.res ?? "octohead";
   }
 
   /** A helmet changes the animation. */
   getStatus(name: string): string {
     const { helmetID, helmetHp } = GameManager.userManager.UserData;
-    if (this.curAniDefaultType === HeadMood.FAIL || !helmetID) return name;
+    if (this.curAniDefaultType === HeadMood.FAIL || this.skin || !helmetID) return name;
     const skeleton = this.node.need(Skeleton);
     return GameManager.skinManager.getStatus(this.getHeadName(), name, skeleton, helmetID, helmetHp);
   }

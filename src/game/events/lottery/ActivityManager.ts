@@ -1,3 +1,5 @@
+import type { PaintedEggPosConf } from "@/vq/scripts/remoteRecords";
+import { vq } from "@/vq/scripts/vq";
 import { LotteryEvent } from "./LotteryEvent";
 import { capsuleToys, dragonBoat } from "./lotteries";
 
@@ -5,6 +7,11 @@ import { capsuleToys, dragonBoat } from "./lotteries";
 export class ActivityManager {
   readonly dragonBoatMgr = new LotteryEvent(dragonBoat);
   readonly capsuleToysMgr = new LotteryEvent(capsuleToys);
+
+  /** What the painted egg of a screen holds. */
+  getPaintedEggshellConfByPos(pos: string): PaintedEggPosConf | undefined {
+    return vq.common.PaintedEggData.rewardConf?.find((egg) => egg.pos === pos);
+  }
 
   /** Those that run and that the player has reached. */
   get openLotteries(): LotteryEvent[] {

@@ -1,6 +1,7 @@
 import { node, type Part, part, Skeleton } from "@/engine";
 import { OctopusAni, OctopusPart } from "@/game/collections/preview/OctopusAni";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
+import { driftingEgg } from "@/game/events/egg/driftingEgg";
 import { picture } from "@/ui";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { HomeOctopus } from "./HomeOctopus";
@@ -53,8 +54,8 @@ export const octopus = () =>
     ],
   );
 
-/** Two strips of sea that rise by turns and hide the foot of the globe. */
+/** Two strips of sea that rise by turns and hide the foot of the globe; sometimes an egg drifts between them. */
 export const waves = () => [
   picture("wave2", `${art}front-wave`, { x: 60, y: -338, color: 0xd2f0ff, parts: [float(-9, 2.1)] }),
-  picture("wave", `${art}front-wave`, { y: -352, parts: [float(8, 1.7)] }),
+  driftingEgg(-263, -185, picture("wave", `${art}front-wave`, { y: -352, parts: [float(8, 1.7)] })),
 ];
