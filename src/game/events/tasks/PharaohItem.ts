@@ -4,6 +4,7 @@ import { showNotice } from "@/game/lobby/dialogs/showNotice";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import type { PharaohTaskConf } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
@@ -34,7 +35,7 @@ export class PharaohItem extends Component {
     const isReached = pharaohManager.isReached(task);
     showTask(this, {
       icon: `texture/icon/${this.isStage ? "gameClub" : "model_Multi"}`,
-      text: `${LanguageManager.instance.getText(task.des)}(${progress}/${goal})`,
+      text: joined(LanguageManager.instance.getText(task.des), `(${progress}/${goal})`),
       progress: progress / goal,
       reward: { icon: "texture/getUI/goldImg", label: `x${task.rewards[0]?.num ?? 0}` },
       button: pharaohManager.isClaimed(task)

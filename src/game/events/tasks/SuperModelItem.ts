@@ -6,6 +6,7 @@ import { GameManager } from "@/game/services/GameManager";
 import type { EventTaskRow } from "@/game/services/rows/lobbyRows";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { Component } from "@/vq/scripts/Component";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 import { TaskIdx } from "./SuperModelManager";
@@ -52,7 +53,7 @@ export class SuperModelItem extends Component {
     const progress = isDone ? goal : Math.min(record.schedule, goal);
     showTask(this, {
       icon: `texture/icon/${icons[type as TaskIdx]}`,
-      text: `${LanguageManager.instance.getText(des)}(${progress}/${goal})`,
+      text: joined(LanguageManager.instance.getText(des), `(${progress}/${goal})`),
       progress: progress / goal,
       button: isDone
         ? { label: "已完成" }

@@ -105,8 +105,9 @@ definePrefab("res/prefab/view/pharaoh", () =>
         y: -285,
         hue: "grey",
         kind: "l",
-        width: 400,
+        width: 416,
         icon: LOCK,
+        iconSize: 50,
       }),
     ],
     [room()],
@@ -213,6 +214,7 @@ definePrefab("res/prefab/view/superModel", () =>
           kind: "l",
           width: 470,
           icon: LOCK,
+          iconSize: 50,
         }),
         textButton("btn_rec", "立即领取", {
           y: -278,
