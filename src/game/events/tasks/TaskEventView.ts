@@ -1,8 +1,8 @@
 import { Label, register, type SceneNode } from "@/engine";
 import { getActDate } from "@/game/events/eventWindow";
-import { slideIn } from "@/game/events/taskRow";
 import { closeBeside } from "@/game/lobby/dialogs/closeBeside";
 import { GameManager } from "@/game/services/GameManager";
+import { comeIn } from "@/ui";
 import type { EventConfig } from "@/vq/scripts/EventConfig";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -39,7 +39,7 @@ export abstract class TaskEventView extends UIView {
 
   protected override onShow(): void {
     this.initView();
-    slideIn(this.rows.children);
+    for (const [i, row] of this.rows.children.entries()) comeIn(row, i, { x: 120 });
   }
 
   /** Shows all as it is now. */
