@@ -54,6 +54,14 @@ const frame = ({ title, hue, height }: FrameOptions, children: SceneNode[] = [])
     ...children,
   ]);
 
+/** The costume that is won, on short arms, so that it fits on its stage. */
+function prize(skin: number, head: number, arms: number): SceneNode {
+  const octopus = dressedOctopus("octopus", { skin, fewest: 8 });
+  octopus.get("octopusClaws").scale = arms;
+  octopus.get("octopusHead").scale = head;
+  return octopus;
+}
+
 // ---- the pharaoh in his gate
 
 const gate = "res/screen/pharaoh/";
@@ -71,13 +79,7 @@ const pharaohStage = () =>
         "prize",
         {},
         [part(Swing, { seconds: 1.6, from: { y: -37 }, to: { y: -29 } })],
-        [
-          dressedOctopus("octopus", {
-            skin: 10045,
-            fewest: 8,
-            scale: 0.8,
-          }),
-        ],
+        [prize(10045, 0.92, 0.66)],
       ),
       picture("fires", `${gate}fires`, {
         y: -208,
@@ -143,7 +145,7 @@ const superStage = () =>
         "prize",
         { y: -28 },
         [part(Swing, { seconds: 2.2, from: { angle: -9 }, to: { angle: 9 } })],
-        [dressedOctopus("octopus", { skin: 20000, fewest: 8 })],
+        [prize(20000, 1, 0.78)],
       ),
       stars("stars", { y: -28 }),
       ribbon("prize-name", "超级管理", { y: -259, hue: "purple", width: 330, font: 34 }),
