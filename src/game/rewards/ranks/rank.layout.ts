@@ -41,9 +41,7 @@ const octopus = () =>
     [part(OctopusFigure)],
     [
       node("octopusHand"),
-      node("octopusHead", { scale: 0.46 }, [
-        part(Skeleton, { data: "res/skeleton/octohead/octohead", paused: true }),
-      ]),
+      node("octopusHead", { scale: 0.46 }, [part(Skeleton, { data: "res/skeleton/octohead/octohead" })]),
     ],
   );
 
