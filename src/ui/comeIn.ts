@@ -18,3 +18,17 @@ export function comeIn(node: SceneNode, order: number, from: Partial<Point>): vo
     .parallel(tween(node).to(0.36, place, "backOut"), tween(node).to(0.2, { opacity: 255 }))
     .start();
 }
+
+/** Lets a node spring up out of nothing after some seconds. */
+export function popIn(node: SceneNode, wait: number): void {
+  const { scale } = node;
+  node.scale = 0;
+  tween(node).delay(wait).to(0.3, { scale }, "backOut").start();
+}
+
+/** Brings a mark down on what has just been done. */
+export function stamp(mark: SceneNode): void {
+  const { scale } = mark;
+  mark.scale = 2.4 * scale;
+  tween(mark).to(0.24, { scale }, "backOut").start();
+}

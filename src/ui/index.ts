@@ -9,10 +9,11 @@ export {
   touchArea,
 } from "./buttons";
 export { coast, gameName, namePlace } from "./coast";
-export { comeIn } from "./comeIn";
+export { comeIn, popIn, stamp } from "./comeIn";
 export { CREAM, type Hue, hues, INK, SOFT_INK, WHITE } from "./hues";
 export { itemCell, type Rarity, rarities, redDot } from "./items";
 export { scrollList } from "./lists";
+export { blinking, bobbing, pulsing, rocking, snoring, turning } from "./moves";
 export { dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
 export { kit, picture } from "./picture";
 export { Swing } from "./Swing";
@@ -20,4 +21,6 @@ export { dialogScreen, room, screen } from "./screens";
 export { sky } from "./sky";
 export { cheer, coins, stars } from "./stars";
 export { paintEdge, paragraph, text } from "./text";
+export { paragraph, text } from "./text";
+export { tutorBird } from "./tutor";
 export { wobble } from "./wobble";

@@ -29,7 +29,12 @@ test("an invitation is sent, friends come, and each reward is claimed once", asy
   const [shareId] = [...service.shares.keys()];
   expect(sent).toEqual([`shareID=${shareId}&shareType=${INVITE_TYPE.INVITE_GIFT}`]);
 
-  for (const friend of ["Bob", "Cleo", "Dan"]) service.accept(shareId!, friend);
+  // Each invitation has a number of its own, and friends may follow any of them.
+  await game.touch("inviteView/view/btn_invite");
+  await game.run(0.2);
+  const second = [...service.shares.keys()][1];
+  for (const friend of ["Bob", "Cleo"]) service.accept(shareId!, friend);
+  service.accept(second!, "Dan");
   vq.ui.closeUI(vq.ui.views.invite);
   await game.show(vq.ui.views.invite);
   expect(states().slice(0, 4)).toEqual(["ready", "ready", "ready", "free"]);

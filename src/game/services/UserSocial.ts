@@ -67,12 +67,18 @@ export abstract class UserSocial extends UserDay {
     this.setDaily("todayStatusState", 0);
   }
 
+  /** All invitations that the player has sent: the service may make a new one each time. */
+  getShareInfos(inviteName: string): ShareInfo[] {
+    return this.UserWelfare.shareInfoList.filter((card) => card.inviteName === inviteName);
+  }
+
+  /** The first one, which also notes the rewards claimed. */
   getShareInfo(inviteName: string): ShareInfo | undefined {
-    return this.UserWelfare.shareInfoList.find((card) => card.inviteName === inviteName);
+    return this.getShareInfos(inviteName)[0];
   }
 
   setShareInfo(inviteName: string, shareID: string, validTime: number): void {
-    const card = this.getShareInfo(inviteName);
+    const card = this.getShareInfos(inviteName).find((one) => one.shareID === shareID);
     const shareTime = engine.now();
     if (card) card.shareTime = shareTime;
     else {

@@ -1,8 +1,7 @@
 import { type NodeFields, node, type Part, part, type SceneNode, Sprite } from "@/engine";
 import { PlayerControl } from "@/game/player/views/PlayerControl";
-import { fill, kit, picture, progressBar, roundButton, sheet, stick, text } from "@/ui";
+import { fill, kit, picture, progressBar, pulsing, roundButton, sheet, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameBoxNode } from "./GameBoxNode";
 import { RecorderButton } from "./RecorderButton";
@@ -106,7 +105,7 @@ const petButton = (n: number, bottom: number) =>
     [
       picture(`skill_light${n}`, "glow", {
         size: [190, 190],
-        parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+        parts: [pulsing],
       }),
       picture("plate", "card-rare", { size: [104, 106] }),
       picture(`petImg${n}`, "", { size: [78, 78] }),
@@ -214,7 +213,7 @@ export const hud = (): SceneNode =>
         { size: [140, 140] },
         [stick({ right: 40, verticalCenter: 60 })],
         [
-          picture("img", "", { parts: [part(NodeAni, { curAniType: AniType.Scale1 })] }),
+          picture("img", "", { parts: [pulsing] }),
           picture("lbl_go", "", { y: 92, parts: [part(LanguageTexture)] }),
         ],
       ),

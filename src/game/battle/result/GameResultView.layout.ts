@@ -1,8 +1,7 @@
 import { definePrefab, Graphics, Layout, node, part, type SceneNode } from "@/engine";
 import { dressedOctopus } from "@/game/collections/preview/dressedOctopus";
-import { dim, fill, picture, text, textButton } from "@/ui";
+import { bobbing, dim, fill, picture, text, textButton, turning } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameResultView } from "./GameResultView";
 import { HeartInfo } from "./HeartInfo";
@@ -107,13 +106,13 @@ const hero = () => [
     x: HERO,
     y: 30,
     scale: 1.7,
-    parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+    parts: [turning],
   }),
   picture("podium", "res/screen/result/podium", { x: HERO, y: -190 }),
   node(
     "hero",
     { x: HERO, y: -20, scale: 1.15 },
-    [part(NodeAni, { curAniType: AniType.UpDown })],
+    [bobbing()],
     [dressedOctopus("octopus", { fewest: 8 }), picture("crown", "res/screen/result/crown")],
   ),
   node(

@@ -1,6 +1,5 @@
 import { definePrefab, node, part } from "@/engine";
-import { dialogScreen, paragraph, picture, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { dialogScreen, paragraph, picture, text, textButton, turning } from "@/ui";
 import { TempClawView } from "./TempClawView";
 
 definePrefab("res/prefab/view/tempClawView", () =>
@@ -14,7 +13,7 @@ definePrefab("res/prefab/view/tempClawView", () =>
         x: -200,
         y: 34,
         size: [330, 330],
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("card", "card-legend", { x: -200, y: 30, size: [206, 210] }),
       picture("img_claw", "", { x: -200, y: 34, box: [160, 160] }),

@@ -1,16 +1,13 @@
 import { definePrefab, part } from "@/engine";
-import { dim, picture, ribbon, screen, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { dim, picture, ribbon, screen, text, textButton, turning } from "@/ui";
 import { UnLockClawView } from "./UnLockClawView";
-
-const turning = { parts: [part(NodeAni, { curAniType: AniType.AutoRotation })] };
 
 definePrefab("res/prefab/view/unLockClaw", () =>
   screen(
     "unLockClaw",
     part(UnLockClawView, { aniType: "scale" }),
     [
-      picture("rays", "rays", { y: 110, ...turning }),
+      picture("rays", "rays", { y: 110, parts: [turning] }),
       ribbon("title", "解锁触手", { y: 290 }),
       picture("clawImg", "", { y: 110, box: [220, 220] }),
       text("clawName", "", { y: -32, size: [500, 50], font: 40, edge: "blue" }),

@@ -1,10 +1,7 @@
 import { definePrefab, Layout, node, part, Skeleton } from "@/engine";
-import { dialogScreen, dim, panel, paragraph, picture, screen, sheet, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { dialogScreen, dim, panel, paragraph, picture, screen, sheet, text, textButton, turning } from "@/ui";
 import { AgainGetSkinTip } from "./AgainGetSkinTip";
 import { GetHeadSkin } from "./GetHeadSkin";
-
-const turning = { parts: [part(NodeAni, { curAniType: AniType.AutoRotation })] };
 
 definePrefab("res/prefab/view/againGetSkinTip", () =>
   dialogScreen(
@@ -12,7 +9,7 @@ definePrefab("res/prefab/view/againGetSkinTip", () =>
     part(AgainGetSkinTip, { aniType: "scale" }),
     { size: [760, 500], title: "时装", closed: true },
     [
-      picture("rays", "rays", { x: -210, y: 70, scale: 0.42, ...turning }),
+      picture("rays", "rays", { x: -210, y: 70, scale: 0.42, parts: [turning] }),
       picture("glow", "glow", { x: -210, y: 70, scale: 0.8 }),
       picture("icon", "", { x: -210, y: 70, box: [160, 160] }),
       paragraph("content_lab", "您的狗子皮肤试用已经结束，是否观看视频获取永久皮肤", {
@@ -50,7 +47,7 @@ definePrefab("res/prefab/view/getHeadSkin", () =>
           { x: -230, y: 60 },
           [],
           [
-            picture("rays", "rays", { scale: 0.56, ...turning }),
+            picture("rays", "rays", { scale: 0.56, parts: [turning] }),
             picture("glow", "glow", { scale: 1.1 }),
             node("headSkinAni", {}, [
               part(Skeleton, { data: "res/skeleton/explode/explosion_daddy/explosion_daddy" }),

@@ -1,7 +1,7 @@
 import { Button, Label, register, type SceneNode, Sprite, tween } from "@/engine";
 import { itemLook } from "@/game/rewards/items/itemLook";
 import { GameManager } from "@/game/services/GameManager";
-import { cheer, kit } from "@/ui";
+import { cheer, kit, popIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -45,14 +45,7 @@ export class LimitSignIn extends UIView {
   protected override onShow(): void {
     if (wsconf().signType === 1) vq.adMgr.vorrelTrack("showLimitSignInView");
     this.initView();
-    for (const [i, cell] of this.panel.get("list").children.entries()) {
-      const { scale } = cell;
-      cell.scale = 0;
-      tween(cell)
-        .delay(0.12 + 0.05 * i)
-        .to(0.3, { scale }, "backOut")
-        .start();
-    }
+    for (const [i, cell] of this.panel.get("list").children.entries()) popIn(cell, 0.12 + 0.05 * i);
   }
 
   initView(): void {

@@ -1,6 +1,7 @@
 import { engine } from "@/engine";
+import { isWithin } from "@/game/events/eventWindow";
 import { grantRewardList } from "@/game/rewards/items/grantRewardList";
-import type { RewardEntry } from "@/game/rewards/items/rewards";
+import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { LimitSignInDay } from "@/vq/scripts/remoteRecords";
@@ -23,14 +24,10 @@ export class LimitSignInManager {
   }
 
   isInActivites(): boolean {
-    const [start, end] = (vq.common.limitSignData.activityTime ?? WINDOW).map(vq.parseDate) as [
-      number,
-      number,
-    ];
-    const now = engine.now();
-    const isOpen = now >= start && now <= end;
+    const window = vq.common.limitSignData.activityTime ?? WINDOW;
+    const isOpen = isWithin(window);
     const { signTime } = GameManager.userManager.limitSignInData;
-    const isOld = signTime > 0 && signTime < start;
+    const isOld = signTime > 0 && signTime < vq.parseDate(window[0]!);
     if (!isOpen || isOld) this.cleanData();
     return isOpen;
   }
@@ -67,8 +64,7 @@ export class LimitSignInManager {
     const { count, actCycle } = userManager.limitSignInData;
     userManager.limitSignInState = 1;
     userManager.limitSignInData = { count: count + 1, signTime: engine.now(), actCycle };
-    const hasClaw = shown.some(({ type }) => type === PROPTYPE.CLAWS);
-    vq.ui.openUI(vq.ui.views.rewardView, null, null, shown, hasClaw);
+    vq.ui.openUI(vq.ui.views.rewardView, null, null, shown, hasClaws(shown));
     vq.event.trigger(vq.event.events.UPDATE_LIMIT_SIGNIN);
   }
 }

@@ -1,7 +1,6 @@
 import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
-import { panel, paragraph, picture, screen, stars, text, textButton } from "@/ui";
+import { panel, paragraph, picture, pulsing, screen, stars, text, textButton, turning } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { LimitSignIn } from "./LimitSignIn";
 import { LimitSignInItem } from "./LimitSignInItem";
 
@@ -18,7 +17,7 @@ definePrefab("res/prefab/component/limitSignInItem", () =>
       picture("rays", "rays", {
         x: -70,
         scale: 0.3,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("glow", "glow", { size: [130, 130] }),
       picture("icon", "", { y: 2, box: [104, 84] }),
@@ -69,7 +68,7 @@ const box = () =>
     [
       picture("selectLight", "glow", {
         size: [230, 230],
-        parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+        parts: [pulsing],
       }),
       picture("plate", "res/screen/limited-sign-in/box"),
       picture("icon", "", { y: 8, box: [86, 80] }),
@@ -88,7 +87,7 @@ const television = () =>
       picture("play", `${corner}play`, {
         x: -33,
         y: 19,
-        parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+        parts: [pulsing],
       }),
       picture("popcorn", `${corner}popcorn`, { x: -137, y: -79 }),
       picture("tutor", `${corner}tutor`, { x: 133, y: -83 }),

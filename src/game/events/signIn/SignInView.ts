@@ -38,7 +38,6 @@ const videos = {
   },
 } satisfies Record<string, VideoClaim>;
 
-const COINS = 18;
 /** The stamp is seen before the pop-up covers it. */
 const STAMP = 0.5;
 
@@ -211,7 +210,7 @@ export class SignInView extends UIView {
       celebrate();
       return;
     }
-    GameManager.AudioMgr.playEffect(COINS);
+    GameManager.AudioMgr.playCoins();
     this.draw(true);
     // The buttons stay until then: one that moves up must not catch a second tap.
     this.scheduleOnce(() => {
@@ -238,7 +237,6 @@ export class SignInView extends UIView {
 
   private exit(): void {
     if (this.isLeaving) return;
-    GameManager.AudioMgr.addClickEffect();
     vq.event.trigger(vq.event.events.UpdateSkinTip);
     this.CloseView();
   }

@@ -1,9 +1,22 @@
-import { definePrefab, Layout, node, part, type SceneNode, Skeleton } from "@/engine";
+import { definePrefab, Layout, node, part, type SceneNode } from "@/engine";
 import { adButton } from "@/platform/nativeAds/adCard";
 import { VideoIcon } from "@/platform/views/VideoIcon";
-import { dialogScreen, INK, paragraph, picture, pictureButton, stars, text, textButton, toggle } from "@/ui";
+import {
+  bobbing,
+  dialogScreen,
+  INK,
+  paragraph,
+  picture,
+  pictureButton,
+  pulsing,
+  stars,
+  text,
+  textButton,
+  toggle,
+  turning,
+  tutorBird,
+} from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { SignInView } from "./SignInView";
 import { SignItem } from "./SignItem";
@@ -24,7 +37,7 @@ const dayCard = (index: number): SceneNode =>
     [
       picture("select_light", "glow", {
         size: [300, 320],
-        parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+        parts: [pulsing],
       }),
       picture("bg", `${art}card`, { y: -2 }),
       picture("glow", "glow", { y: -12, size: [130, 130] }),
@@ -48,18 +61,18 @@ const grandCard = () =>
     { x: 366, y: 27, size: [244, 400] },
     [part(SignItem)],
     [
-      picture("light", `${art}light`, { parts: [part(NodeAni, { curAniType: AniType.Scale1 })] }),
+      picture("light", `${art}light`, { parts: [pulsing] }),
       picture("bg", `${art}grand`, { y: -3 }),
       picture("rays", "rays", {
         y: -4,
         scale: 0.42,
         opacity: 120,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("icon", "", {
         y: -4,
         box: [190, 200],
-        parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 8, upDownTime: 2 })],
+        parts: [bobbing(8, 2)],
       }),
       words("day", { y: 171, box: [200, 42] }),
       text("count", "", { y: -146, size: [216, 46], font: 34, edge: "yellow", parts: [part(ScrollNum)] }),
@@ -80,7 +93,7 @@ const helper = () =>
     { x: 42, y: -78 },
     [],
     [
-      node("bird", { x: -76, y: -86, scale: 0.94 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
+      tutorBird("bird", { x: -76, y: -86, scale: 0.94 }),
       picture("bubble", "speech-bubble", { x: 82, y: 14, scaleX: 0.62, scaleY: 0.86 }),
       paragraph("lbl_talk", "", { x: 88, y: 14, size: [158, 76], font: 23, lineHeight: 30 }),
     ],

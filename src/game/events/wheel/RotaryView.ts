@@ -3,7 +3,7 @@ import { itemLook } from "@/game/rewards/items/itemLook";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
-import { cheer } from "@/ui";
+import { cheer, popIn } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
@@ -11,7 +11,6 @@ import { drawPrize, type Prize, spinsLeft, todaysPrizes, videoSpins, wrapColumn 
 import { moveWheel, startMotion, type WheelMotion } from "./WheelMotion";
 
 const CLICK = 16;
-const COINS = 18;
 /** The prize is looked at before the pop-up covers it. */
 const PAUSE = 0.6;
 /** Two lamps stand this far apart; every other one is lit. */
@@ -52,14 +51,7 @@ export class RotaryView extends UIView {
     wrapColumn();
     this.touchNode.active = false;
     this.show();
-    for (const [i, cell] of this.sectors.children.entries()) {
-      const { scale } = cell;
-      cell.scale = 0;
-      tween(cell)
-        .delay(0.25 + 0.05 * i)
-        .to(0.3, { scale }, "backOut")
-        .start();
-    }
+    for (const [i, cell] of this.sectors.children.entries()) popIn(cell, 0.25 + 0.05 * i);
   }
 
   // ---- drawing
@@ -163,7 +155,7 @@ export class RotaryView extends UIView {
   }
 
   private stopRotary(): void {
-    GameManager.AudioMgr.playEffect(COINS);
+    GameManager.AudioMgr.playCoins();
     cheer(this.view.get("rotaryNode/stars"));
     this.scheduleOnce(() => {
       this.show();

@@ -1,14 +1,4 @@
-import {
-  BlockInput,
-  Button,
-  definePrefab,
-  Graphics,
-  Layout,
-  node,
-  part,
-  type SceneNode,
-  Skeleton,
-} from "@/engine";
+import { BlockInput, Button, definePrefab, Graphics, Layout, node, part, type SceneNode } from "@/engine";
 import { VideoIcon } from "@/platform/views/VideoIcon";
 import {
   fill,
@@ -22,8 +12,9 @@ import {
   stars,
   stick,
   text,
+  turning,
+  tutorBird,
 } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { RotaryView } from "./RotaryView";
 
 const art = "res/screen/prize-wheel/";
@@ -107,7 +98,7 @@ const side = () =>
           Array.from({ length: SECTORS }, pip),
         ),
       ]),
-      node("bird", { x: -110, y: -315, scale: 1.08 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
+      tutorBird("bird", { x: -110, y: -315, scale: 1.08 }),
       picture("bubble", "speech-bubble", { x: 105, y: -203, scaleX: 0.74, scaleY: 0.76 }),
       paragraph("lbl_talk", "每格一天只中一次", { x: 112, y: -203, size: [190, 66], font: 23 }),
     ],
@@ -130,7 +121,7 @@ definePrefab("res/prefab/view/rotaryView", () =>
         y: -13,
         scale: 3,
         opacity: 60,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
     ],
   ),

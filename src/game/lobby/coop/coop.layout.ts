@@ -6,15 +6,16 @@ import {
   fill,
   picture,
   progressBar,
+  pulsing,
   ribbon,
   roundButton,
   screen,
   stick,
   text,
   textButton,
+  turning,
 } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { goldBar, staminaBar } from "../bars/bars";
 import { squareButton } from "../buttons/lobbyButtons";
 import { FitMap } from "../select/FitMap";
@@ -129,9 +130,9 @@ definePrefab("res/prefab/view/matching", () =>
         y: 80,
         font: 76,
         edge: "blue",
-        parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+        parts: [pulsing],
       }),
-      picture("link", "star-on", { y: 78, parts: [part(NodeAni, { curAniType: AniType.AutoRotation })] }),
+      picture("link", "star-on", { y: 78, parts: [turning] }),
       text("lbl_tip", "正在搜索队友", {
         y: -28,
         size: [560, 44],

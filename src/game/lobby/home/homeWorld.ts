@@ -2,7 +2,7 @@ import { node, type Part, part, Skeleton } from "@/engine";
 import { OctopusAni, OctopusPart } from "@/game/collections/preview/OctopusAni";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
 import { driftingEgg } from "@/game/events/egg/driftingEgg";
-import { picture } from "@/ui";
+import { bobbing, picture } from "@/ui";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { HomeOctopus } from "./HomeOctopus";
 import { WorldWheel } from "./WorldWheel";
@@ -27,14 +27,11 @@ export const sky = () => [
   cloud(820, 270, 1.1, 235),
 ];
 
-const float = (upDownSpeed: number, upDownTime: number) =>
-  part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed, upDownTime });
-
 export const globe = () =>
   node(
     "globe",
     { x: 16, y: -26 },
-    [float(12, 2.4)],
+    [bobbing(12, 2.4)],
     [picture("ball", `${art}globe`), picture("cities", `${art}wheel`, { parts: [part(WorldWheel)] })],
   );
 
@@ -56,6 +53,6 @@ export const octopus = () =>
 
 /** Two strips of sea that rise by turns and hide the foot of the globe; sometimes an egg drifts between them. */
 export const waves = () => [
-  picture("wave2", `${art}front-wave`, { x: 60, y: -338, color: 0xd2f0ff, parts: [float(-9, 2.1)] }),
-  driftingEgg(-263, -185, picture("wave", `${art}front-wave`, { y: -352, parts: [float(8, 1.7)] })),
+  picture("wave2", `${art}front-wave`, { x: 60, y: -338, color: 0xd2f0ff, parts: [bobbing(-9, 2.1)] }),
+  driftingEgg(-263, -185, picture("wave", `${art}front-wave`, { y: -352, parts: [bobbing(8, 1.7)] })),
 ];

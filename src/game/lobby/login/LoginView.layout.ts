@@ -1,8 +1,7 @@
 import { definePrefab, node, part } from "@/engine";
 import { LoadImgByPlatform } from "@/platform/layoutFixes/LoadImgByPlatform";
 import { PLATFORMS_TYPE } from "@/platform/platformTypes";
-import { coast, namePlace, picture, progressBar, roundButton, screen, stick, text } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { bobbing, coast, namePlace, picture, progressBar, roundButton, screen, stick, text } from "@/ui";
 import { LoginView } from "./LoginView";
 import { Logo } from "./Logo";
 
@@ -43,7 +42,7 @@ const logo = () =>
   );
 
 /** The sea never lies still. */
-const swell = () => part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 10, upDownTime: 1.6 });
+const swell = () => bobbing(10, 1.6);
 
 const hostButton = (name: string, kind: "sound" | "settings", label: string, top: number) =>
   roundButton(name, kind, { active: false, parts: [stick({ right: 24, top })] }, [

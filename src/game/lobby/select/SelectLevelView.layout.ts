@@ -1,7 +1,6 @@
 import { Button, definePrefab, node, type Part, part } from "@/engine";
-import { picture, ribbon, roundButton, screen, stick, text } from "@/ui";
+import { bobbing, picture, pulsing, ribbon, roundButton, screen, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { staminaBar } from "../bars/bars";
 import { BtnGM } from "../buttons/BtnGM";
 import { sideButton } from "../buttons/lobbyButtons";
@@ -23,7 +22,7 @@ const bossTip = () =>
   node(
     "bossTip",
     { y: 84, active: false },
-    [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 6, upDownTime: 0.8 })],
+    [bobbing(6, 0.8)],
     [
       picture("frame", "boss-frame"),
       picture("img", "", { y: 6, box: [80, 80] }),
@@ -78,7 +77,7 @@ export const startButton = (parts: Part[] = []) =>
       picture("tipFrame", "frame-selected", {
         size: [342, 124],
         active: false,
-        parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+        parts: [pulsing],
       }),
       picture("lbl_startGame", "res/texture/homeUI/lbl_startGame", {
         y: 20,

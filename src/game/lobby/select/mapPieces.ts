@@ -1,8 +1,7 @@
 import { node, part, type SceneNode, Skeleton } from "@/engine";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
-import { picture, ribbon, scrollList, stick, text } from "@/ui";
+import { bobbing, picture, ribbon, scrollList, stick, text } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { LevelRewardShow } from "./LevelRewardShow";
 import { OctopusFigure } from "./OctopusFigure";
 
@@ -47,7 +46,7 @@ export function path(name: string, from: [number, number], to: [number, number])
 }
 
 const BODY = 44;
-const breathe = () => part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 7, upDownTime: 0.6 });
+const breathe = () => bobbing(7, 0.6);
 
 /** The octopus that walks over the map. */
 export const octopusFigure = (hasLoan: boolean) =>

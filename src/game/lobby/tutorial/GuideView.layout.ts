@@ -1,6 +1,5 @@
-import { BlockInput, definePrefab, Graphics, node, part, Skeleton } from "@/engine";
-import { fill, paragraph, picture, ribbon, screen } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { BlockInput, definePrefab, Graphics, node, part } from "@/engine";
+import { fill, paragraph, picture, pulsing, ribbon, screen, tutorBird } from "@/ui";
 import { GuideView } from "./GuideView";
 import { Shade } from "./Shade";
 
@@ -12,7 +11,7 @@ const tutor = () =>
     [],
     [
       picture("bubble", "speech-bubble", { x: 110, y: 6, scaleX: 1.44, scaleY: 1.1 }),
-      node("bird", { x: -212, y: -84, scale: 1.05 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
+      tutorBird("bird", { x: -212, y: -84, scale: 1.05 }),
       ribbon("title", "操作教程", { hue: "blue", x: 130, y: 84, width: 320, scale: 0.8 }),
       paragraph("msg", "", { x: 128, y: 2, size: [400, 106], font: 32, lineHeight: 42 }),
     ],
@@ -25,12 +24,7 @@ const focus = () =>
     [],
     [
       node("mask", { size: [8000, 8000] }, [part(Graphics), part(Shade)]),
-      node(
-        "ring",
-        {},
-        [],
-        [picture("img", "tap-ring", { parts: [part(NodeAni, { curAniType: AniType.Scale1 })] })],
-      ),
+      node("ring", {}, [], [picture("img", "tap-ring", { parts: [pulsing] })]),
       picture("c", "tap-ring", { size: [300, 300] }),
     ],
   );

@@ -1,6 +1,5 @@
 import { definePrefab, Layout, node, part } from "@/engine";
-import { dialogScreen, picture, sheet, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { dialogScreen, picture, sheet, text, textButton, turning } from "@/ui";
 import { OpenGameBox } from "./OpenGameBox";
 
 const content = () =>
@@ -19,7 +18,7 @@ definePrefab("res/prefab/view/openGameBox", () =>
         x: -210,
         y: 34,
         scale: 0.5,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("glow", "glow", { x: -210, y: 34 }),
       picture("img", "", { x: -210, y: 34, box: [210, 210] }),

@@ -1,6 +1,7 @@
 import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
 import { buttonLight } from "@/game/lobby/buttons/buttonLight";
 import {
+  blinking,
   dialogScreen,
   paragraph,
   picture,
@@ -14,9 +15,9 @@ import {
   stick,
   text,
   textButton,
+  turning,
 } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { BoxItem } from "./BoxItem";
 import { BoxRewardTip } from "./BoxRewardTip";
@@ -117,7 +118,7 @@ definePrefab("res/prefab/view/boxReward", () =>
       picture("table", "res/screen/chest-room/table", { y: -48 }),
       picture("lamps", "res/screen/chest-room/lamps", {
         y: -31,
-        parts: [part(NodeAni, { curAniType: AniType.Ficker1 })],
+        parts: [blinking],
       }),
       node("itemLayout"),
       node("prizes"),
@@ -144,7 +145,7 @@ definePrefab("res/prefab/view/boxRewardTip", () =>
         [
           picture("rays", "rays", {
             scale: 0.42,
-            parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+            parts: [turning],
           }),
           picture("glow", "glow", { scale: 0.8 }),
           picture("icon", "", { box: [150, 150] }),

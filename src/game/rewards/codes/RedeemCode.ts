@@ -21,7 +21,7 @@ export class RedeemCode extends UIView {
   protected override onInit(): void {
     const { view } = this;
     this.machine = view.get("machine").need(GiftMachine);
-    this.onClick(view.get("btn_close"), this.closeView, this, false);
+    this.onClick(view.get("btn_close"), () => this.CloseView());
     this.onClick(view.get("btn_confirm"), this.btnConfirmCall);
     const keys = view.get("btnLayout");
     for (let digit = 0; digit < 10; digit++)
@@ -90,11 +90,6 @@ export class RedeemCode extends UIView {
         display.get("screen").color = 0xffffff;
       })
       .start();
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }
 

@@ -1,11 +1,9 @@
-import { BlockInput, definePrefab, Mask, node, part, type SceneNode, Skeleton, tween } from "@/engine";
-import { picture, ribbon, room, roundButton, screen, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { BlockInput, definePrefab, Mask, node, part, type SceneNode, tween } from "@/engine";
+import { bobbing, picture, ribbon, room, roundButton, screen, text, textButton, tutorBird } from "@/ui";
 import { GiftMachine } from "./GiftMachine";
 import { RedeemCode } from "./RedeemCode";
 
 const art = "res/screen/redeem-code/";
-const bobbing = [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 5, upDownTime: 0.9 })];
 
 const machine = () =>
   picture("machine", `${art}machine`, { x: 91, y: -34, parts: [part(BlockInput), part(GiftMachine)] }, [
@@ -16,7 +14,7 @@ const machine = () =>
       [
         picture("rays", `${art}rays`),
         picture("gift", `${art}gift`, { y: -54 }),
-        picture("claw", `${art}claw`, { x: -1, y: 45, parts: bobbing }),
+        picture("claw", `${art}claw`, { x: -1, y: 45, parts: [bobbing(5, 0.9)] }),
       ],
     ),
     picture("lamps", `${art}chamber-lamps`, { x: -298, y: 95 }),
@@ -71,8 +69,8 @@ definePrefab("res/prefab/view/redeemCode", () =>
       textButton("btn_confirm", "兑换", { x: 272, y: -273, kind: "l", width: 370, font: 52 }),
       ribbon("title", "兑换码", { x: 91, y: 286, hue: "gold", width: 350, font: 34, scale: 1.25 }),
       roundButton("btn_close", "close", { x: 569, y: 271 }),
-      node("bird", { x: -561, y: -325, scale: 1.2 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
-      picture("ticket", `${art}ticket`, { x: -453, y: -171, parts: bobbing }),
+      tutorBird("bird", { x: -561, y: -325, scale: 1.2 }),
+      picture("ticket", `${art}ticket`, { x: -453, y: -171, parts: [bobbing(5, 0.9)] }),
     ],
     [room()],
   ),

@@ -1,7 +1,6 @@
 import { Button, engine, Label, type SceneNode, tween } from "@/engine";
-import { sideAds } from "@/game/lobby/dialogs/sideAds";
+import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
-import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -49,11 +48,7 @@ export abstract class FreeView extends UIView {
         delay: 100,
       },
     ];
-    const block = { size: BLOCK_SIZE.FOUR, orientation: BLOCK_ORIENTATION.VERTICAL, y: 250 };
-    this.blockAd = [
-      { ...block, x: -558, index: 3 },
-      { ...block, x: 420, index: 4 },
-    ];
+    this.blockAd = sideBlocks();
     if (!vq.adMgr.isQQ) this.bannerInfo = { showBannar: true, needReset: true };
   }
 

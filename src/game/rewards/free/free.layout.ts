@@ -3,8 +3,7 @@ import { BtnShop, StoreButtonKind } from "@/game/lobby/buttons/BtnShop";
 import { buttonLight } from "@/game/lobby/buttons/buttonLight";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
 import { VideoIcon } from "@/platform/views/VideoIcon";
-import { dim, panel, picture, pictureButton, screen, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { dim, panel, picture, pictureButton, screen, text, textButton, turning } from "@/ui";
 import { FreeGoldView } from "./FreeGoldView";
 import { FreePowerfulDebris } from "./FreePowerfulDebris";
 import { FreePowerView } from "./FreePowerView";
@@ -57,7 +56,7 @@ const prize = (icon: string) =>
       picture("rays", "rays", {
         y: 52,
         scale: 0.46,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("glow", "glow", { y: 52, scale: 0.9 }),
       picture("icon", icon, { y: 52, box: [160, 160] }),

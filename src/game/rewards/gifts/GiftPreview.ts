@@ -10,8 +10,6 @@ const SKILL = "skeleton/skillShow/skill_haixing/skill_haixing";
 const BLOW = 2;
 const TURN = 4;
 
-const COINS = 18;
-
 /** What jumps out of a gift pack's box. */
 export class GiftPreview extends Component {
   static {
@@ -73,7 +71,7 @@ export class GiftPreview extends Component {
   private jump(): void {
     const { parent } = this.node;
     if (!parent) return;
-    GameManager.AudioMgr.playEffect(COINS, false);
+    GameManager.AudioMgr.playCoins();
     parent.stopActions();
     tween(parent).set({ y: -170, scale: 0.4 }).to(0.4, { y: 0, scale: 1 }, "backOut").start();
   }

@@ -10,8 +10,19 @@ import {
   Toggle,
   ToggleGroup,
 } from "@/engine";
-import { dim, picture, ribbon, roundButton, SOFT_INK, screen, sheet, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import {
+  dim,
+  picture,
+  pulsing,
+  ribbon,
+  roundButton,
+  SOFT_INK,
+  screen,
+  sheet,
+  text,
+  textButton,
+  turning,
+} from "@/ui";
 import { GiftPreview } from "./GiftPreview";
 import { GiftView } from "./GiftView";
 
@@ -56,7 +67,7 @@ const stage = () =>
         y: -50,
         scale: 1.5,
         opacity: 110,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
     ],
   );
@@ -112,7 +123,7 @@ definePrefab("res/prefab/view/giftView", () =>
           x: 508,
           y: -232,
           scale: 0.8,
-          parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+          parts: [pulsing],
         }),
         ribbon("title", "", { x: RIGHT, y: 284, width: 494 }),
         roundButton("btn_close", "close", { x: 560, y: 276 }),

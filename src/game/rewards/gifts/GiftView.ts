@@ -32,7 +32,7 @@ export class GiftView extends UIView<"giftView"> {
   protected override onInit(): void {
     const frame = this.view.get("bgFrame");
     this.frame = frame;
-    this.onClick(frame.get("btn_close"), this.closeView, this, false);
+    this.onClick(frame.get("btn_close"), () => this.CloseView());
     this.onClick(frame.get("btn_buy"), this.pay);
     for (const toggle of frame.get("groupBtns").children) this.onClick(toggle, this.toggleCall);
   }
@@ -124,10 +124,5 @@ export class GiftView extends UIView<"giftView"> {
   private pay(): void {
     const { pack } = this;
     if (pack) buyPack(pack, giftCounter, () => this.isValid && this.CloseView());
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }

@@ -1,6 +1,5 @@
 import { register } from "@/engine";
 import { closeBeside } from "@/game/lobby/dialogs/closeBeside";
-import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 
@@ -11,16 +10,11 @@ export class CollectionGift extends UIView {
   }
 
   protected override onInit(): void {
-    this.onClick(this.view.get("panel/btn_close"), this.closeView, this, false);
-    closeBeside(this, this.closeView, "back");
+    this.onClick(this.view.get("panel/btn_close"), () => this.CloseView());
+    closeBeside(this, () => this.CloseView(), "back");
   }
 
   protected override onShow(): void {
     vq.adMgr.dotSendEvent("showView_", { mygameView: "1" });
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }

@@ -1,4 +1,4 @@
-import { Label, register, Sprite, tween } from "@/engine";
+import { Label, register, Sprite } from "@/engine";
 import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
@@ -6,6 +6,7 @@ import type { InviteRow } from "@/game/services/rows/lobbyRows";
 import { stageTag } from "@/game/services/stageTag";
 import { INVITE_TYPE } from "@/platform/platformTypes";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
+import { popIn } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { moneyFields, NO_MONEY, showMoney } from "../items/rewards";
@@ -48,13 +49,7 @@ export class InviteItem extends Component {
     this.showHead();
     this.showReward();
     const head = this.node.get("head_icon");
-    if (isNew) {
-      head.scale = 0;
-      tween(head)
-        .delay(0.2 + 0.08 * index)
-        .to(0.35, { scale: 1 }, "backOut")
-        .start();
-    }
+    if (isNew) popIn(head, 0.2 + 0.08 * index);
   }
 
   private get guests(): number {

@@ -10,24 +10,28 @@ export interface Guest {
 
 /** Rewards for invited players, and who has come. */
 export class InviteManager {
-  inviteUsersList: Guest[] = [];
+  /** By invitation, as last reported. */
+  private readonly guests = new Map<string, Guest[]>();
+
+  get inviteUsersList(): Guest[] {
+    return [...this.guests.values()].flat();
+  }
 
   get inviteCfg(): InviteRow[] {
     return [...(GameManager.dataManager.getConf("invite")?.values() ?? [])];
   }
 
   getInviteUserList(done: () => void): void {
-    const card = GameManager.userManager.getShareInfo(INVITE_TYPE.INVITE_GIFT);
-    if (!card) return;
-    vq.vorrelSDK.getShareInfo(card.shareID, (err, msg, data) => {
-      if (err !== 0) {
-        vq.log("getShareInfo Fail:", err, msg);
-        return;
-      }
-      vq.log("邀请有礼卡片信息: ", data);
-      this.inviteUsersList = (data as { users?: Guest[] }).users ?? [];
-      done();
-      vq.event.trigger(vq.event.events.REFRESHEN_INVITE_PLAYER);
-    });
+    for (const { shareID } of GameManager.userManager.getShareInfos(INVITE_TYPE.INVITE_GIFT))
+      vq.vorrelSDK.getShareInfo(shareID, (err, msg, data) => {
+        if (err !== 0) {
+          vq.log("getShareInfo Fail:", err, msg);
+          return;
+        }
+        vq.log("邀请有礼卡片信息: ", data);
+        this.guests.set(shareID, (data as { users?: Guest[] }).users ?? []);
+        done();
+        vq.event.trigger(vq.event.events.REFRESHEN_INVITE_PLAYER);
+      });
   }
 }

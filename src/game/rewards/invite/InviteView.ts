@@ -23,8 +23,8 @@ export class InviteView extends UIView {
 
   protected override onInit(): void {
     const { view } = this;
-    this.onClick(view.get("panel/btn_close"), this.closeView, this, false);
-    closeBeside(this, this.closeView, "back");
+    this.onClick(view.get("panel/btn_close"), () => this.CloseView());
+    closeBeside(this, () => this.CloseView(), "back");
     view
       .get("btn_invite")
       .addComponent(VorrelAuthorizeButton)
@@ -52,11 +52,6 @@ export class InviteView extends UIView {
       item.initAutorize();
       item.refresh(cfg, friendAt(guests, cfg.num, inviteCfg[i - 1]?.num), i);
     });
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }
 

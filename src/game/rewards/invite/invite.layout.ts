@@ -1,7 +1,6 @@
 import { Button, definePrefab, Mask, node, part, type SceneNode, tween } from "@/engine";
-import { panel, picture, room, screen, text, textButton } from "@/ui";
+import { panel, picture, pulsing, rocking, room, screen, text, textButton } from "@/ui";
 import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { CollectionGift } from "./CollectionGift";
 import { InviteItem } from "./InviteItem";
 import { InviteView } from "./InviteView";
@@ -9,15 +8,13 @@ import { InviteView } from "./InviteView";
 const art = "res/screen/invite/";
 const steps = "res/screen/collection-gift/";
 
-const moving = (curAniType: AniType) => [part(NodeAni, { curAniType })];
-
 definePrefab("res/prefab/component/inviteItem", () =>
   node(
     "inviteItem",
     { size: [180, 220] },
     [part(InviteItem)],
     [
-      picture("glow", `${art}place-glow`, { parts: moving(AniType.Scale1) }),
+      picture("glow", `${art}place-glow`, { parts: [pulsing] }),
       picture("place", `${art}place-free`, { y: -2 }),
       node("head_icon", { size: [80, 80] }, [part(Mask, { radius: 40 })], [picture("icon", "")]),
       picture("number", `${art}number-free`, { x: -34, y: 33 }),
@@ -46,7 +43,7 @@ definePrefab("res/prefab/view/inviteView", () =>
     [
       panel("panel", { x: 22, y: 2, size: [1186, 562], title: "邀请好友", ribbonWidth: 456 }, []),
       picture("tentacle", `${art}long-tentacle`, { x: 36, y: 24 }),
-      picture("host", `${art}host`, { x: -539, y: 113, parts: moving(AniType.Rock) }),
+      picture("host", `${art}host`, { x: -539, y: 113, parts: [rocking] }),
       node("List", {}, [], [node("content", { x: -349, y: 177 })]),
       picture("joined", "pill", { x: -364, y: -291, size: [262, 64] }, [
         picture("icon", "res/texture/icon/invite", { x: -95, y: 2, box: [66, 66] }),

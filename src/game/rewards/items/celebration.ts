@@ -1,6 +1,5 @@
-import { type NodeFields, node, part, type SceneNode } from "@/engine";
-import { picture, ribbon } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { type NodeFields, node, type SceneNode } from "@/engine";
+import { bobbing, picture, ribbon, turning } from "@/ui";
 
 /** Light and paper that greet a reward; they stand still while the pop-up opens. */
 export const fireworks = (y = 0): SceneNode =>
@@ -10,10 +9,10 @@ export const fireworks = (y = 0): SceneNode =>
     [],
     [
       picture("light", "res/screen/reward/light", {
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("confetti", "res/screen/reward/confetti", {
-        parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 14, upDownTime: 1.4 })],
+        parts: [bobbing(14, 1.4)],
       }),
     ],
   );

@@ -22,7 +22,7 @@ export class EmailView extends UIView {
 
   protected override onInit(): void {
     const { view } = this;
-    this.onClick(view.get("panel/btn_close"), this.closeView, this, false);
+    this.onClick(view.get("panel/btn_close"), () => this.CloseView());
     this.onClick(view.get("btn_getAll"), this.claimAll);
     this.onClick(view.get("btn_deleteAll"), this.askToDelete);
     view.on(ON_TOUCH_EMAIL_ITEM, this.onMail, this);
@@ -134,10 +134,5 @@ export class EmailView extends UIView {
       return;
     }
     deleteMails(done, this, () => this.show(this.mails.filter((mail) => !done.includes(mail))));
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }

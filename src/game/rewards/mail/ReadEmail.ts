@@ -32,7 +32,7 @@ export class ReadEmail extends UIView<"readEmail"> {
     const { view } = this;
     this.letter = view.get("inside/letter");
     this.row = view.get("pocket/rewards");
-    this.onClick(view.get("btn_close"), this.closeView, this, false);
+    this.onClick(view.get("btn_close"), this.goAway);
     this.onClick(view.get("btn_get"), this.claim);
     this.onClick(view.get("btn_delete"), this.askToDelete);
   }
@@ -114,11 +114,6 @@ export class ReadEmail extends UIView<"readEmail"> {
           this.goAway();
         }),
     });
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.goAway();
   }
 
   private goAway(): void {

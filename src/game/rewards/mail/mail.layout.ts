@@ -1,19 +1,22 @@
-import { Button, definePrefab, Layout, Mask, node, part, Skeleton } from "@/engine";
+import { Button, definePrefab, Layout, Mask, node, part } from "@/engine";
 import {
+  bobbing,
   dim,
   panel,
   paragraph,
   picture,
   redDot,
+  rocking,
   room,
   roundButton,
   SOFT_INK,
   screen,
   scrollList,
+  snoring,
   text,
   textButton,
+  tutorBird,
 } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ItemCell } from "../items/ItemCell";
 import { EmailItem } from "./EmailItem";
 import { EmailView } from "./EmailView";
@@ -26,8 +29,6 @@ const noMail = "res/screen/mail-empty/";
 const letterArt = "res/screen/mail-read/";
 const ROW: [width: number, height: number] = [878, 88];
 
-const rocking = [part(NodeAni, { curAniType: AniType.Rock })];
-const bobbing = [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 4, upDownTime: 1.5 })];
 const icon = (name: string) => picture("icon", `res/texture/icon/${name}`, { x: -381, y: 3, box: [70, 70] });
 
 definePrefab("res/prefab/component/emailItem", () =>
@@ -59,7 +60,7 @@ const post = () =>
   node(
     "post",
     {},
-    [part(MailBox), ...bobbing],
+    [part(MailBox), bobbing(4, 1.5)],
     [
       picture("airmail", `${art}airmail`),
       picture("raft", `${art}raft`, { x: -497, y: -338 }),
@@ -71,7 +72,7 @@ const post = () =>
         [part(Mask)],
         [picture("picture", `${art}letters`, { y: -13 })],
       ),
-      node("bird", { x: -435, y: -317, scale: 1 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
+      tutorBird("bird", { x: -435, y: -317, scale: 1 }),
     ],
   );
 
@@ -82,15 +83,20 @@ const empty = () =>
     [],
     [
       picture("view", `${noMail}view`),
-      node("drift", { y: -60 }, rocking, [
-        picture("bottle", `${noMail}bottle`, { x: 21, y: 18 }),
-        picture("sleeper", `${noMail}sleeper`, { x: -24, y: 124 }),
-      ]),
+      node(
+        "drift",
+        { y: -60 },
+        [rocking],
+        [
+          picture("bottle", `${noMail}bottle`, { x: 21, y: 18 }),
+          picture("sleeper", `${noMail}sleeper`, { x: -24, y: 124 }),
+        ],
+      ),
       picture("tide", `${noMail}tide`, { y: -125 }),
       picture("snore", `${noMail}snore`, {
         x: 84,
         y: 127,
-        parts: [part(NodeAni, { curAniType: AniType.Snore })],
+        parts: [snoring],
       }),
       text("txt", "您还没有收到邮件", { y: -224, size: [800, 50], font: 38, color: SOFT_INK }),
     ],

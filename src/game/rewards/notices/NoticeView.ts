@@ -51,7 +51,7 @@ export class NoticeView extends UIView {
     this.list = this.page.get("list");
     this.big = this.page.get("bigIcon");
     for (const toggle of view.get("toggles").children) this.onClick(toggle, this.choose);
-    this.onClick(view.get("btn_close"), this.closeView, this, false);
+    this.onClick(view.get("btn_close"), this.closeView);
     this.onClick(this.big.get("btnForward"), this.goForward);
     closeBeside(this, this.closeView, "back");
     const card = view.get("nativeAd");
@@ -176,7 +176,6 @@ export class NoticeView extends UIView {
     if (sys.VERSIONC < common.ActivitySwitchData.gameVersion) ui.openUI(ui.views.checkUpdate);
     else if (GameManager.userManager.todayStatusState === 0) ui.openUI(ui.views.signInView);
     else event.trigger(event.events.UpdateSkinTip);
-    GameManager.AudioMgr.addClickEffect();
     this.CloseView();
   }
 }

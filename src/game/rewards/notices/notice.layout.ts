@@ -13,6 +13,7 @@ import {
 } from "@/engine";
 import { adButton } from "@/platform/nativeAds/adCard";
 import {
+  bobbing,
   INK,
   picture,
   room,
@@ -20,12 +21,12 @@ import {
   SOFT_INK,
   screen,
   scrollList,
+  snoring,
   stick,
   tab,
   text,
   textButton,
 } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { NoticeIconCell } from "./NoticeIconCell";
 import { NoticeTips } from "./NoticeTips";
 import { NoticeView } from "./NoticeView";
@@ -113,7 +114,7 @@ const empty = () =>
       picture("snore", `${art}snore`, {
         x: 62,
         y: 132,
-        parts: [part(NodeAni, { curAniType: AniType.Snore })],
+        parts: [snoring],
       }),
       text("txt", "还没有公告", { y: -234, size: [800, 50], font: 38, color: SOFT_INK }),
     ],
@@ -176,7 +177,7 @@ definePrefab("res/prefab/view/noticeTips", () =>
             node(
               "hover",
               {},
-              [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 3, upDownTime: 0.9 })],
+              [bobbing(3, 0.9)],
               [
                 picture("ropes", `${lineArt}ropes`, { x: -263, y: 1 }),
                 picture("banner", `${lineArt}banner`, { x: 24, y: -4 }),

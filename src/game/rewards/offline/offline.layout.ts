@@ -1,7 +1,6 @@
 import { definePrefab, node, type ParticleData, Particles, part, Skeleton } from "@/engine";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
-import { CREAM, coins, picture, ribbon, room, screen, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { CREAM, coins, picture, ribbon, rocking, room, screen, text, textButton, turning } from "@/ui";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { videoButton } from "../videoButton";
 import { OfflineView } from "./OfflineView";
@@ -20,7 +19,7 @@ const dreamer = () =>
   node(
     "dreamer",
     { y: -65 },
-    [part(NodeAni, { curAniType: AniType.Rock })],
+    [rocking],
     [
       picture("arms", `${art}arms`, { x: -2, y: 160 }),
       picture("sleeper", `${art}sleeper`, { x: -6, y: 167 }),
@@ -47,7 +46,7 @@ definePrefab("res/prefab/view/offline", () =>
         y: 75,
         scale: 2.1,
         opacity: 90,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("glow", "glow", { y: 75, scale: 2.5, opacity: 190 }),
       node("rain", { y: 420 }, [part(Particles, { data: rain })]),

@@ -1,11 +1,10 @@
 import { Button, Label, Layout, register, type SceneNode, Skeleton } from "@/engine";
-import { sideAds } from "@/game/lobby/dialogs/sideAds";
+import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { itemPicture } from "@/game/rewards/items/itemLook";
 import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { sameDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
-import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
 import { comeIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
@@ -13,15 +12,13 @@ import { vq } from "@/vq/scripts/vq";
 import { OnlineRewardItem } from "./OnlineRewardItem";
 import { canClaim, clock, grantStep, isDone, isReached, noteClaim, playTime, steps } from "./playTime";
 
-const block = { size: BLOCK_SIZE.FOUR, orientation: BLOCK_ORIENTATION.VERTICAL, y: 250 };
-
 /** Rewards for the time played today; each can be taken plainly and once more for a video. */
 export class OnlineReward extends UIView {
   static {
     register(OnlineReward, "OnlineReward");
   }
   override exports = sideAds(458, 250);
-  override blockAd = [-558, 420].map((x, i) => ({ ...block, x, index: 3 + i }));
+  override blockAd = sideBlocks();
   private frame!: SceneNode;
   private time!: Label;
   private clock!: Skeleton;

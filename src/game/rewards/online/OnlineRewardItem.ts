@@ -1,5 +1,6 @@
-import { Label, register, type SceneNode, tween } from "@/engine";
+import { Label, register, type SceneNode } from "@/engine";
 import { ItemCell } from "@/game/rewards/items/ItemCell";
+import { stamp } from "@/ui";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import type { OnlineRewardStep } from "@/vq/scripts/remoteRecords";
@@ -40,7 +41,7 @@ export class OnlineRewardItem extends ItemCell {
     const isOpen = !isTaken && isReached(step);
     const before = steps()[index - 1];
     const isNext = !isTaken && !isOpen && before !== undefined && isReached(before);
-    this.stamp(node.get("isGet"), isTaken);
+    this.tick(node.get("isGet"), isTaken);
     node.get("redPoint").active = isOpen;
     node.get("strip/open").active = isOpen;
     node.get("strip/next").active = isNext;
@@ -54,14 +55,11 @@ export class OnlineRewardItem extends ItemCell {
   }
 
   /** The tick comes down on a step that has just been emptied. */
-  private stamp(mark: SceneNode, isTaken: boolean): void {
+  private tick(mark: SceneNode, isTaken: boolean): void {
     if (mark.active === isTaken) return;
     mark.active = isTaken;
     if (!isTaken) return;
-    const check = mark.get("check");
-    const { scale } = check;
-    check.scale = 2.4 * scale;
-    tween(check).to(0.24, { scale }, "backOut").start();
+    stamp(mark.get("check"));
   }
 
   curSelectFrame(index: number): void {

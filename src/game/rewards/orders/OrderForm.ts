@@ -12,7 +12,7 @@ export class OrderForm extends UIView {
   }
 
   protected override onInit(): void {
-    this.onClick(this.view.get("bgFrame/btn_close"), this.closeView, this, false);
+    this.onClick(this.view.get("bgFrame/btn_close"), () => this.CloseView());
   }
 
   protected override onShow(): void {
@@ -31,10 +31,5 @@ export class OrderForm extends UIView {
     frame.get("empty").active = !orders.length;
     const pool = GameManager.resManager.uiPool.getPool("orderFormItem")!;
     frame.get("orderList").need(ScrollSort).initCreate(pool, orders, "OrderFormItem");
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }

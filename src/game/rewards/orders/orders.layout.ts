@@ -1,6 +1,5 @@
 import { definePrefab, node, part } from "@/engine";
-import { panel, picture, room, SOFT_INK, screen, scrollList, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { bobbing, panel, picture, room, SOFT_INK, screen, scrollList, text, textButton } from "@/ui";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { Conveyor } from "./Conveyor";
 import { OrderForm } from "./OrderForm";
@@ -48,7 +47,7 @@ const belt = () => [
   picture("dock", `${art}dock`, { x: 515, y: -355 }),
   picture("courier", `${art}courier`, {
     ...{ x: 482, y: -69 },
-    parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 6, upDownTime: 0.9 })],
+    parts: [bobbing(6, 0.9)],
   }),
 ];
 

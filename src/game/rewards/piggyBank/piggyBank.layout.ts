@@ -12,9 +12,9 @@ import {
   sheet,
   text,
   textButton,
+  turning,
 } from "@/ui";
 import { IconBesideText } from "@/ui/IconBesideText";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { videoButton } from "../videoButton";
 import { PiggyRank } from "./PiggyRank";
@@ -30,7 +30,7 @@ const light = () => [
     y: -5,
     scale: 2.1,
     opacity: 110,
-    parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+    parts: [turning],
   }),
   picture("glow", "glow", { x: PIG, y: -15, scale: 2.7 }),
 ];

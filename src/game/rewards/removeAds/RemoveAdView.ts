@@ -21,7 +21,7 @@ export class RemoveAdView extends UIView {
 
   protected override onInit(): void {
     const frame = this.view.get("bgFrame");
-    this.onClick(frame.get("btn_close"), this.closeView, this, false);
+    this.onClick(frame.get("btn_close"), () => this.CloseView());
     for (const card of frame.get("adList").children) card.on(CLICK_BUY, this.buy, this);
   }
 
@@ -51,10 +51,5 @@ export class RemoveAdView extends UIView {
     if (granted.length) ui.openUI(ui.views.rewardView, null, null, granted, true, false);
     ui.UImodel.showToast("购买成功");
     if (this.isValid) this.CloseView();
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }

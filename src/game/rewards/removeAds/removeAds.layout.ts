@@ -1,13 +1,10 @@
 import { BlockInput, definePrefab, node, part, type SceneNode, Skeleton } from "@/engine";
-import { dim, picture, ribbon, roundButton, screen, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { bobbing, dim, picture, ribbon, roundButton, screen, text, textButton, turning } from "@/ui";
 import { RemoveAdGift } from "./RemoveAdGift";
 import { RemoveAdView } from "./RemoveAdView";
 
 const art = "res/screen/remove-ad/";
 const CARD: [width: number, height: number] = [478, 478];
-
-const breathing = [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 4, upDownTime: 1.1 })];
 
 const card = (
   name: string,
@@ -25,7 +22,7 @@ const card = (
         y: 20,
         scale: 0.82,
         opacity: 150,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("shadow", "ground-shadow", { y: -116, scale: 1.7 }),
       node("img_ad", { y: -112, scale: look.scale }, [
@@ -69,7 +66,7 @@ definePrefab("res/prefab/view/removeAdView", () =>
           [
             card("normalAd", -249, { rarity: "rare", ribbon: "blue", button: "yellow", scale: 0.98 }),
             card("upgradeAd", 249, { rarity: "legend", ribbon: "coral", button: "green", scale: 0.84 }, [
-              picture("octopus", `${art}octopus`, { y: 92, parts: breathing }),
+              picture("octopus", `${art}octopus`, { y: 92, parts: [bobbing(4, 1.1)] }),
             ]),
           ],
         ),

@@ -69,8 +69,8 @@ export class StoreView extends UIView {
     const { view } = this;
     this.toggles = view.get("ToggleContainer");
     this.seller = view.get("seller");
-    this.onClick(view.get("btn_close"), this.closeView, this, false);
-    this.onClick(view.get("btn_orderForm"), this.openOrderForm, this, false);
+    this.onClick(view.get("btn_close"), () => this.CloseView());
+    this.onClick(view.get("btn_orderForm"), () => vq.ui.openUI(vq.ui.views.orderForm));
     for (const toggle of this.toggles.children) this.onClick(toggle, this.onToggleCall);
     view.on(GOODS_BOUGHT, this.carryHome, this);
     const { event, adMgr } = vq;
@@ -164,16 +164,6 @@ export class StoreView extends UIView {
       .to(0.14, { y: y + 26 }, "sineOut")
       .to(0.14, { y }, "sineIn");
     tween(tutor).repeat(2, hop).start();
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
-  }
-
-  private openOrderForm(): void {
-    GameManager.AudioMgr.addClickEffect();
-    vq.ui.openUI(vq.ui.views.orderForm);
   }
 }
 

@@ -6,13 +6,24 @@ import {
   type Part,
   part,
   type SceneNode,
-  Skeleton,
   ToggleGroup,
 } from "@/engine";
 import { SkinShopItem } from "@/game/collections/costume/SkinShopItem";
 import { SkinShopShow } from "@/game/collections/costume/SkinShopShow";
 import { goldBar, shellBar } from "@/game/lobby/bars/bars";
-import { paragraph, picture, redDot, room, roundButton, screen, scrollList, stick, tab, text } from "@/ui";
+import {
+  paragraph,
+  picture,
+  redDot,
+  room,
+  roundButton,
+  screen,
+  scrollList,
+  stick,
+  tab,
+  text,
+  tutorBird,
+} from "@/ui";
 import { IconBesideText } from "@/ui/IconBesideText";
 import type { ListOptions } from "@/ui/lists";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
@@ -114,7 +125,7 @@ const seller = () =>
     [],
     [
       picture("niche", `${limitArt}seller`),
-      node("tutor", { ...sellerPlace, scale: 1.22 }, [part(Skeleton, { data: "res/skeleton/tutor/tutor" })]),
+      tutorBird("tutor", { ...sellerPlace, scale: 1.22 }),
       picture("bubble", `${limitArt}bubble`, { y: 112 }, [
         paragraph("txt", "买了永久有效！", { y: 12, size: [188, 62], font: 25, lineHeight: 29 }),
       ]),

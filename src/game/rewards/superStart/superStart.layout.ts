@@ -1,7 +1,6 @@
 import { definePrefab, node, part } from "@/engine";
 import { dressedOctopus } from "@/game/collections/preview/dressedOctopus";
-import { picture, room, roundButton, screen, stars, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { picture, room, roundButton, screen, stars, text, textButton, turning } from "@/ui";
 import { videoButton } from "../videoButton";
 import { SuperStartView } from "./SuperStartView";
 
@@ -31,7 +30,7 @@ const offered = () =>
         y: 6,
         scale: 2.4,
         opacity: 130,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("glow", "glow", { y: 6, scale: 2.9 }),
       picture("port", `${art}port-new`),
