@@ -21,6 +21,5 @@ export { dialogScreen, room, screen } from "./screens";
 export { sky } from "./sky";
 export { cheer, coins, stars } from "./stars";
 export { paintEdge, paragraph, text } from "./text";
-export { paragraph, text } from "./text";
 export { tutorBird } from "./tutor";
 export { wobble } from "./wobble";

@@ -9,9 +9,20 @@ import {
   part,
   Skeleton,
 } from "@/engine";
-import { panel, paragraph, picture, ribbon, room, screen, sheet, text, textButton } from "@/ui";
+import {
+  bobbing,
+  panel,
+  paragraph,
+  picture,
+  pulsing,
+  ribbon,
+  room,
+  screen,
+  sheet,
+  text,
+  textButton,
+} from "@/ui";
 import { Animation } from "@/vq/scripts/Animation";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { PetSkillShow } from "./PetSkillShow";
 import { STEP_WIDTH, SuperPet } from "./SuperPet";
 
@@ -35,7 +46,7 @@ const bubbles: ParticleData = {
 const foe = (x: number, y: number, angle: number, upDownTime: number) =>
   picture("foe", "res/texture/showSkill/monster1", {
     ...{ x, y, angle, scale: 0.92 },
-    parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 12, upDownTime })],
+    parts: [bobbing(12, upDownTime)],
   });
 
 /** The window of the tank; 0,0 is its middle. */
@@ -114,7 +125,7 @@ definePrefab("res/prefab/view/superPet", () =>
           [
             picture("glow", "glow", {
               scale: 0.8,
-              parts: [part(NodeAni, { curAniType: AniType.Scale1 })],
+              parts: [pulsing],
             }),
             picture("bg", "card-legend", { size: [144, 146] }),
             picture("pet", "", { y: 4, box: [110, 104] }),

@@ -1,6 +1,5 @@
 import { definePrefab, Layout, Mask, node, part } from "@/engine";
-import { picture, ribbon, room, roundButton, screen, sheet, stick, text, WHITE } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import { picture, ribbon, room, roundButton, screen, sheet, stick, text, turning, WHITE } from "@/ui";
 import { Pageview } from "@/vq/scripts/Pageview";
 import { PetProperty } from "./PetProperty";
 import { UpgradePetView } from "./UpgradePetView";
@@ -41,7 +40,7 @@ definePrefab("res/prefab/view/upgradePet", () =>
       picture("rays", "rays", {
         x: -290,
         scale: 1.2,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       node(
         "pages",

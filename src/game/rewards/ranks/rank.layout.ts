@@ -11,6 +11,7 @@ import {
 } from "@/engine";
 import { OctopusFigure } from "@/game/lobby/select/OctopusFigure";
 import {
+  bobbing,
   dim,
   panel,
   picture,
@@ -25,7 +26,6 @@ import {
   text,
   WHITE,
 } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { RankItem } from "./RankItem";
 import { RankView } from "./RankView";
@@ -113,7 +113,7 @@ const tabs: [name: string, text: string, icon: string][] = [
 const hopping = (name: string, key: string, x: number, y: number, upDownTime: number) =>
   picture(name, key, {
     ...{ x, y },
-    parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 16, upDownTime })],
+    parts: [bobbing(16, upDownTime)],
   });
 
 /** A podium that waits for somebody. */
