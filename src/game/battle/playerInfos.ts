@@ -1,6 +1,7 @@
 import type { PlayerInfo } from "@/game/battle/records";
+import { lentClaw } from "@/game/player/lentClaw";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE, SelectGameMode } from "@/game/services/gameData";
+import { SelectGameMode } from "@/game/services/gameData";
 
 /** An id without a pet: the partner fights alone. */
 const NO_PET = 1001;
@@ -21,13 +22,6 @@ export function localPlayerInfo(): PlayerInfo {
     isP1: true,
     isAI: false,
   };
-}
-
-/** A tentacle lent for some battles, if there is one. */
-function lentClaw(): number[] {
-  const [id, battlesLeft = 0] = GameManager.userManager.UserData.tempClaw;
-  if (!id || battlesLeft <= 0) return [];
-  return GameManager.propManager.getPropCfgById(id)?.type === PROPTYPE.CLAWS ? [id] : [];
 }
 
 function partnerInfo(stageId: number): PlayerInfo {

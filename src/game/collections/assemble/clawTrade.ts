@@ -1,3 +1,4 @@
+import { lentClaw } from "@/game/player/lentClaw";
 import { GameManager } from "@/game/services/GameManager";
 import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
@@ -18,13 +19,7 @@ export const plainClawPrice = (): number | undefined =>
   GameManager.ws.wsconf.tentaclePrices[owned().length - 2];
 
 /** The owned tentacles, and behind them the one on loan. */
-export function ringClaws(): number[] {
-  const { userManager, propManager } = GameManager;
-  const { clawsID, tempClaw } = userManager.UserData;
-  const [id, games = 0] = tempClaw;
-  const isLent = id && games > 0 && propManager.getPropCfgById(id)?.type === PROPTYPE.CLAWS;
-  return isLent ? [...clawsID, id] : [...clawsID];
-}
+export const ringClaws = (): number[] => [...owned(), ...lentClaw()];
 
 /** Buys a plain tentacle and puts it in at a shifted angle. */
 export function buyPlainClaw(angles: number[], angle: number): boolean {

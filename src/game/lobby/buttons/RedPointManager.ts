@@ -1,3 +1,4 @@
+import { spinsLeft } from "@/game/events/wheel/prizes";
 import { GameManager } from "@/game/services/GameManager";
 
 export enum RedPointType {
@@ -18,7 +19,7 @@ const DOG_SKIN = 10002;
 /** When a red dot is to be shown. */
 export class RedPointManager {
   isShowByType(type: RedPointType): boolean {
-    const { craftGuideMgr, userManager, ws } = GameManager;
+    const { craftGuideMgr, userManager } = GameManager;
     switch (type) {
       case RedPointType.None:
         return true;
@@ -32,10 +33,8 @@ export class RedPointManager {
         return craftGuideMgr.checkModelRedPoint();
       case RedPointType.Role:
         return craftGuideMgr.checkModelRedPoint() || userManager.UserData.bagData.length > 0;
-      case RedPointType.Rotary: {
-        const { freeRotaryCount, loocVideoCount } = userManager.UserDaily;
-        return freeRotaryCount > 0 || loocVideoCount < ws.wsconf.maxLotteryTime;
-      }
+      case RedPointType.Rotary:
+        return spinsLeft() > 0;
       default:
         return false;
     }

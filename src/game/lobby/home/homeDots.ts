@@ -1,3 +1,4 @@
+import { goldQuota, savedGold } from "@/game/rewards/piggyBank/bank";
 import { GameManager } from "@/game/services/GameManager";
 import { INVITE_TYPE } from "@/platform/platformTypes";
 import { vq } from "@/vq/scripts/vq";
@@ -23,8 +24,7 @@ export const homeDots = {
   },
 
   piggyBank(): boolean {
-    const { usePower, exchangeGold } = GameManager.userManager;
-    return usePower > 0 && exchangeGold < wsconf().maxExchangeGold;
+    return savedGold() > 0 && goldQuota() > 0;
   },
 
   limitSignIn(): boolean {

@@ -1,7 +1,7 @@
 import { register } from "@/engine";
+import { lentClaw } from "@/game/player/lentClaw";
 import { wornClawSkin } from "@/game/player/views/wornClawSkin";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
 import { fillList } from "@/vq/scripts/fillList";
 
@@ -27,10 +27,7 @@ export class OctopusFigure extends Component {
   }
 
   private get claws(): number[] {
-    const { clawsID, tempClaw } = GameManager.userManager.UserData;
-    const [loan = 0, battles = 0] = tempClaw;
-    const isOut =
-      this.hasLoan && battles > 0 && GameManager.propManager.getPropCfgById(loan)?.type === PROPTYPE.CLAWS;
-    return isOut ? [...clawsID, loan] : clawsID;
+    const { clawsID } = GameManager.userManager.UserData;
+    return this.hasLoan ? [...clawsID, ...lentClaw()] : clawsID;
   }
 }
