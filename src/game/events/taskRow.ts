@@ -1,7 +1,6 @@
 import { Button, Graphics, Label, node, type Part, ProgressBar, type SceneNode, Sprite } from "@/engine";
 import {
   type ButtonHue,
-  comeIn,
   INK,
   kit,
   paintButton,

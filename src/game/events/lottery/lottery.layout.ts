@@ -13,6 +13,7 @@ import {
   sheet,
   stars,
   text,
+  turning,
 } from "@/ui";
 import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { LotteryGift } from "./LotteryGift";
@@ -147,7 +148,7 @@ const behind = (y: number): SceneNode[] => [
       y,
       scale: 2.6,
       opacity: 70,
-      parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+      parts: [turning],
     }),
   ]),
 ];
