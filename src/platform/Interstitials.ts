@@ -1,11 +1,10 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
+import { settings } from "./settings";
 
 const WARM_UP = 60000;
 const GOOGLE_WARM_UP = 1000;
 const RETRY = 60000;
-/** An interstitial's code at the attribution service; a setting of a published build. */
-const INTERSTITIAL_EVENT = "";
 
 /** Decides when an advertisement may come between two steps of the game. */
 export class Interstitials {
@@ -67,7 +66,7 @@ export class Interstitials {
     adMgr.showInterstitialAdTime = engine.now();
     this.scene = scene;
     adMgr.trackApp("IV_Chance", { click: scene });
-    adMgr.adjustEventApp(INTERSTITIAL_EVENT);
+    adMgr.adjustEventApp(settings.interstitialEvent);
     Promise.resolve(agent.showInterstitialAd(scene)).then(
       () => vq.log("插屏显示成功"),
       (error) => vq.log("插屏显示失败： ", error),

@@ -15,6 +15,8 @@ export const settings = {
   videoTopicWord: "Kelvask",
   /** The code of a purchase at the attribution service. */
   purchaseEvent: "",
+  /** The same of an advertisement between two screens. */
+  interstitialEvent: "",
   /** Seconds that a sponsor's moment lasts. */
   sponsorSeconds: 8,
 };

@@ -1,4 +1,6 @@
 import { engine, type Services } from "@/engine";
+import type { MailRecord } from "@/game/rewards/mail/mails";
+import { type OrderRecord, OrderStatus } from "@/game/rewards/orders/claimOrder";
 import type { Answer } from "@/platform/AccountClient";
 import { VorrelSDK } from "@/platform/VorrelSDK";
 import { vq } from "@/vq/scripts/vq";
@@ -13,17 +15,6 @@ interface Player {
   avatarUrl: string;
 }
 
-interface Mail {
-  id: number;
-  title: string;
-  content: string;
-  senderName: string;
-  createDate: string;
-  status: number;
-  attachment: string;
-  attachmentStatus: number;
-}
-
 interface Letter {
   title: string;
   content?: string;
@@ -32,14 +23,6 @@ interface Letter {
   rewards?: object[];
   /** The least client that may claim the rewards, as yyyymmdd. */
   version?: number;
-}
-
-interface Order {
-  orderId: string;
-  itemName: string;
-  price: number;
-  /** 0 unpaid, 1 paid, 2 claimed, 3 expired, 4 refunded. */
-  status: number;
 }
 
 class Refused extends Error {}
@@ -63,10 +46,10 @@ export class FakeAccounts {
   /** Cloud saves by user id and key, as "1001 userInfo". */
   readonly saves = new Map<string, { data: string; timestamp: number }>();
   readonly players: Player[] = [];
-  readonly mails = new Map<number, Mail[]>();
-  readonly orders = new Map<number, Order[]>();
+  readonly mails = new Map<number, MailRecord[]>();
+  readonly orders = new Map<number, OrderRecord[]>();
   /** The status of new orders: by default they are paid at once. */
-  newOrderStatus = 1;
+  newOrderStatus = OrderStatus.PAID;
   balance = 0;
   /** The entries of each board by its type; the service sorts them. */
   readonly boards = new Map<number, Body[]>();
@@ -97,9 +80,9 @@ export class FakeAccounts {
     return player;
   }
 
-  sendMail(nickName: string, { title, content = "", sender = "Kelvask", ...letter }: Letter): Mail {
+  sendMail(nickName: string, { title, content = "", sender = "Kelvask", ...letter }: Letter): MailRecord {
     const { createDate = "2026-03-01 10:20:30", rewards = [], version } = letter;
-    const mail: Mail = {
+    const mail: MailRecord = {
       id: ++this.lastId,
       title,
       content,
@@ -203,8 +186,8 @@ export class FakeAccounts {
     getOrderStatus: (body) => ({ status: this.orderOf(body).status }),
     getOrderReward: (body) => {
       const order = this.orderOf(body);
-      if (order.status !== 1) throw new Refused("This order can't be claimed");
-      order.status = 2;
+      if (order.status !== OrderStatus.PAID) throw new Refused("This order can't be claimed");
+      order.status = OrderStatus.CLAIMED;
     },
     getMidashiBalance: () => ({ balance: this.balance }),
 
@@ -241,11 +224,11 @@ export class FakeAccounts {
     return player;
   }
 
-  private mailsOf({ userId, mailId }: Body): Mail[] {
+  private mailsOf({ userId, mailId }: Body): MailRecord[] {
     return listOf(this.mails, userId).filter((mail) => mailId.includes(mail.id));
   }
 
-  private orderOf({ userId, orderId }: Body): Order {
+  private orderOf({ userId, orderId }: Body): OrderRecord {
     const order = listOf(this.orders, userId).find((one) => one.orderId === String(orderId));
     if (!order) throw new Refused("No such order");
     return order;

@@ -1,8 +1,7 @@
-import { PLAIN_CLAW } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 import type { Table } from "./DataManager";
 import { GameManager } from "./GameManager";
-import { SelectGameMode } from "./gameData";
+import { PLAIN_CLAW, SelectGameMode } from "./gameData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { isBeyond, type Section } from "./records/UserLevel";
 import type { CustomsRow, SuperStartRow } from "./rows/lobbyRows";

@@ -1,4 +1,5 @@
 import { Label, register, type SceneNode } from "@/engine";
+import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { format } from "@/vq/scripts/helpers/format";
@@ -6,15 +7,10 @@ import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 
-enum PriceKind {
-  FREE = 0,
-  SHELLS = 1,
-  GOLD = 2,
-  VIDEO = 3,
-}
+const FREE = 0;
 
 interface Tier {
-  type: PriceKind;
+  type: PayBy | typeof FREE;
   /** What it costs. */
   count: number;
   /** Lives. */
@@ -25,21 +21,21 @@ const folder = "texture/gameResultUI/";
 
 /** What the offer says for each way to pay; without a button text the price stands there. */
 const offers: Record<
-  PriceKind,
+  Tier["type"],
   { tip: string; values: (tier: Tier) => number[]; icon?: string; button?: string }
 > = {
-  [PriceKind.FREE]: { tip: "额外获得%s次生命", values: ({ value }) => [value], button: "免费领取" },
-  [PriceKind.SHELLS]: {
+  [FREE]: { tip: "额外获得%s次生命", values: ({ value }) => [value], button: "免费领取" },
+  [PayBy.SHELLS]: {
     tip: "是否消耗%s贝壳购买%s次生命",
     values: ({ count, value }) => [count, value],
     icon: "icon_shell",
   },
-  [PriceKind.GOLD]: {
+  [PayBy.GOLD]: {
     tip: "是否消耗%s金币购买%s次生命",
     values: ({ count, value }) => [count, value],
     icon: "gold",
   },
-  [PriceKind.VIDEO]: {
+  [PayBy.VIDEO]: {
     tip: "是否观看视频获得%s次生命",
     values: ({ value }) => [value],
     icon: "img_video",
@@ -112,25 +108,13 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
 
   private confirm(): void {
     const { tier, stageId } = this;
-    const { userManager } = GameManager;
-    const { shell, coin } = userManager.UserData;
-    const reason = `${stageId}_tempLife`;
-    if (tier.type === PriceKind.SHELLS) {
-      if (shell < tier.count) {
-        GameManager.ErrMgr.noShellTip("temlife");
+    if (tier.type === PayBy.SHELLS || tier.type === PayBy.GOLD) {
+      if (!charge(tier.type, tier.count, `${stageId}_tempLife`, "temlife")) {
         this.stay();
         return;
       }
-      this.report("ReviveYes");
-      userManager.fixShell(-tier.count, "other", reason);
-    } else if (tier.type === PriceKind.GOLD) {
-      if (coin < tier.count) {
-        GameManager.ErrMgr.noGoldTip();
-        this.stay();
-        return;
-      }
-      userManager.fixGold(-tier.count, "other", reason);
-    } else if (tier.type === PriceKind.VIDEO) {
+      if (tier.type === PayBy.SHELLS) this.report("ReviveYes");
+    } else if (tier.type === PayBy.VIDEO) {
       this.watch("HpOverVideo", () => {
         this.report("ReviveYes", "_Video");
         this.addLives("tempLeftCount");
@@ -163,8 +147,8 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
   private refuse(): void {
     const { type } = this.tier;
     this.answer(false);
-    if (type === PriceKind.SHELLS) this.report("ReviveNo");
-    if (type === PriceKind.VIDEO) this.report("ReviveNo", "_Video");
+    if (type === PayBy.SHELLS) this.report("ReviveNo");
+    if (type === PayBy.VIDEO) this.report("ReviveNo", "_Video");
     this.CloseView();
   }
 

@@ -1,4 +1,5 @@
-import { Align, Button, engine, Label, type NodeTouchEvent, register, type SceneNode, tween } from "@/engine";
+import { Align, Button, Label, type NodeTouchEvent, register, type SceneNode, tween } from "@/engine";
+import { isAdDue, showAdBetween } from "@/game/lobby/betweenScreens";
 import { GameManager } from "@/game/services/GameManager";
 import { COSTUME_STAGE, PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
@@ -22,10 +23,6 @@ import { TempClawComp } from "./TempClawComp";
 import { type ClawOffer, currentOffer, offersFor } from "./tempClaws";
 
 const MUSIC = 7;
-const SECOND = 1000;
-/** Where the costumes open: beyond the third stage. */
-/** The attribution service's code for an advertisement; a setting of a published build. */
-const AD_EVENT = "";
 /** Where the loan's card waits, in the place of a fourth cell, and where when that is taken. */
 const CARD_PLACE = { x: 432, y: -66 };
 const CARD_ASIDE = { x: -78, y: 273 };
@@ -309,17 +306,10 @@ export class AssembleView extends UIView<"assemble"> {
   private checkCloseAd(): void {
     if (this.hasLeft) return;
     this.hasLeft = true;
-    const { adMgr } = vq;
     const { customManager, ws } = GameManager;
-    const { toHomeAdTime } = ws.wsconf;
-    adMgr.trackApp("homepage", { levelId: customManager.curLevelId });
-    const canShow = adMgr.isWX || adMgr.isTT || adMgr.isQQ || adMgr.isGOOGLE;
-    const rest = (engine.now() - adMgr.endInterstitialAdTime) / SECOND;
-    if (toHomeAdTime > 0 && rest > toHomeAdTime && canShow && this.isTaught) {
-      adMgr.trackApp("InterstitialAd", { success: stageTag("shop") });
-      adMgr.adjustEventApp(AD_EVENT);
-      adMgr.showInterstitialAd("shop", () => this.closeView());
-    } else this.closeView();
+    vq.adMgr.trackApp("homepage", { levelId: customManager.curLevelId });
+    if (isAdDue(ws.wsconf.toHomeAdTime)) showAdBetween("shop", stageTag("shop"), () => this.closeView());
+    else this.closeView();
   }
 
   private closeView(): void {

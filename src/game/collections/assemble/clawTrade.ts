@@ -1,4 +1,5 @@
 import { lentClaw } from "@/game/player/lentClaw";
+import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
@@ -23,17 +24,13 @@ export const ringClaws = (): number[] => [...owned(), ...lentClaw()];
 
 /** Buys a plain tentacle and puts it in at a shifted angle. */
 export function buyPlainClaw(angles: number[], angle: number): boolean {
-  const { userManager, customManager, ErrMgr } = GameManager;
+  const { customManager } = GameManager;
   const price = plainClawPrice();
   if (price === undefined || !isCanAdd()) return false;
-  if (userManager.UserData.coin < price) {
-    ErrMgr.noGoldTip();
-    return false;
-  }
+  if (!charge(PayBy.GOLD, price, stageTag("buyClaw"))) return false;
   const place = Math.min(placeFor(angles, angle), owned().length);
   const isInserted = place < owned().length;
   owned().splice(place, 0, PLAIN_CLAW);
-  userManager.fixGold(-price, "other", stageTag("buyClaw"));
   const bought = owned().length - 2;
   vq.adMgr.dotSendEvent("buyclaws", { [bought]: "1" });
   if (isInserted) vq.adMgr.trackApp("buyclaws", { [`totalplayer_${customManager.curLevelId}`]: bought });

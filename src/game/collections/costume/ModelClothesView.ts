@@ -1,4 +1,5 @@
-import { Align, engine, Label, register, type SceneNode, tween } from "@/engine";
+import { Align, Label, register, type SceneNode, tween } from "@/engine";
+import { isAdDue, showAdBetween } from "@/game/lobby/betweenScreens";
 import { BtnGift } from "@/game/lobby/buttons/BtnGift";
 import { GameManager } from "@/game/services/GameManager";
 import { COSTUME_STAGE, PROPTYPE } from "@/game/services/gameData";
@@ -21,10 +22,6 @@ const PLAIN_HEAD = -1;
 const HEADS = 0;
 /** The kind of skins that the first page shows. */
 const HEAD_SKINS = 1;
-const SECOND = 1000;
-/** The costume lesson begins beyond the third stage. */
-/** The attribution service's code for an advertisement; a setting of a published build. */
-const AD_EVENT = "";
 /** Which need leads to which event's screen. */
 const EVENT_SCREENS = { 3: "superModel", 4: "dragonBoat", 7: "pharaoh" } as const;
 
@@ -247,16 +244,10 @@ export class ModelClothesView extends UIView<"modelClothes"> {
 
   private checkCloseAd(): void {
     if (this.hasLeft) return;
-    const { adMgr } = vq;
-    const { customManager, guideManager, ws } = GameManager;
-    const { toHomeAdTime } = ws.wsconf;
-    const rest = (engine.now() - adMgr.endInterstitialAdTime) / SECOND;
-    const canShow = adMgr.isWX || adMgr.isTT || adMgr.isQQ || adMgr.isGOOGLE;
-    if (toHomeAdTime > 0 && rest > toHomeAdTime && canShow && guideManager.isFinish("guideAssemble")) {
+    const { customManager, ws } = GameManager;
+    if (isAdDue(ws.wsconf.toHomeAdTime)) {
       this.hasLeft = true;
-      adMgr.adjustEventApp(AD_EVENT);
-      adMgr.trackApp("InterstitialAd", { success: `modelCloth_${customManager.curLevelId}` });
-      adMgr.showInterstitialAd("custome", () => this.closeView());
+      showAdBetween("custome", `modelCloth_${customManager.curLevelId}`, () => this.closeView());
     } else this.closeView();
   }
 

@@ -1,4 +1,5 @@
 import { videoSuffix } from "@/game/rewards/videoSuffix";
+import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { stageTag } from "@/game/services/stageTag";
@@ -19,23 +20,15 @@ export function refreshPrice(): { type: RefreshPay; count: number } {
 
 /** Pays for a new grid and draws it. */
 export function buyRefresh(): void {
-  const { userManager, ErrMgr } = GameManager;
   const { type, count } = refreshPrice();
-  const reason = stageTag("refreshShop");
-  const { coin, shell } = userManager.UserData;
+  const pay = (money: PayBy.GOLD | PayBy.SHELLS) =>
+    charge(money, count, stageTag("refreshShop"), "refreshClaw");
   if (type === RefreshPay.Gold) {
-    if (coin < count) ErrMgr.noGoldTip();
-    else {
-      userManager.fixGold(-count, "other", reason);
-      refresh();
-      vq.ui.UImodel.showToast("刷新成功");
-    }
+    if (!pay(PayBy.GOLD)) return;
+    refresh();
+    vq.ui.UImodel.showToast("刷新成功");
   } else if (type === RefreshPay.Shells) {
-    if (shell < count) ErrMgr.noShellTip("refreshClaw");
-    else {
-      userManager.fixShell(-count, "other", reason);
-      refresh();
-    }
+    if (pay(PayBy.SHELLS)) refresh();
   } else if (type === RefreshPay.Video) {
     vq.adMgr.vorrelTrack("clickRefreshShop");
     vq.adMgr.playRewardVideo("shopView", videoSuffix(), () => {

@@ -1,16 +1,14 @@
-import { engine } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
+import { isAdDue, showAdBetween } from "../betweenScreens";
 import { bossLevelInfo } from "./bossLevelInfo";
 import { depart } from "./depart";
 
 /** A kind of advertisements for `showAd`. */
 const INTERSTITIAL = 3;
-/** Code of the attribution service; a setting of a published build. */
-const INTERSTITIAL_EVENT = "";
 
 /** The way from the start button into the chosen stage, step by step; nothing is paid before the last one. */
 export class StageStart {
@@ -56,25 +54,15 @@ export class StageStart {
   }
 
   checkStartGameShowAd(): void {
-    const { adMgr } = vq;
-    if (!this.isAdDue()) {
-      this.toGame();
-      return;
-    }
-    adMgr.adjustEventApp(INTERSTITIAL_EVENT);
-    adMgr.trackApp("InterstitialAd", { success: `${this.stageId}_selectLevel` });
-    adMgr.showInterstitialAd("selectLevel", () => this.toGame());
+    if (this.isAdDue()) showAdBetween("selectLevel", `${this.stageId}_selectLevel`, () => this.toGame());
+    else this.toGame();
   }
 
   private isAdDue(): boolean {
-    const { adMgr } = vq;
     const { customManager, guideManager, variableManager } = GameManager;
     const { isStartGameAd, firstLevelAd } = wsconf();
     return (
-      isStartGameAd > 0 &&
-      engine.now() - adMgr.endInterstitialAdTime > isStartGameAd * 1000 &&
-      (adMgr.isWX || adMgr.isTT || adMgr.isQQ || adMgr.isGOOGLE) &&
-      guideManager.isFinish("guideAssemble") &&
+      isAdDue(isStartGameAd) &&
       !variableManager.noInterstitialAd &&
       customManager.showAd(this.stageId, INTERSTITIAL) &&
       (guideManager.isFinish("guideStartGame") || firstLevelAd)

@@ -1,4 +1,5 @@
 import { Label, register, type SceneNode } from "@/engine";
+import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { DropRow, PropRow } from "@/game/services/rows/shopRows";
@@ -11,16 +12,10 @@ import { grantRewardList } from "../items/grantRewardList";
 import { itemPicture } from "../items/itemLook";
 import { videoSuffix } from "../videoSuffix";
 
-enum BuyType {
-  SHELL = 1,
-  GOLD = 2,
-  VIDEO = 3,
-}
-
 const priceIcons: Record<number, string> = {
-  [BuyType.SHELL]: "icon_shell",
-  [BuyType.GOLD]: "img_gold",
-  [BuyType.VIDEO]: "img_video",
+  [PayBy.SHELLS]: "icon_shell",
+  [PayBy.GOLD]: "img_gold",
+  [PayBy.VIDEO]: "img_video",
 };
 
 /** What a box may give. */
@@ -82,34 +77,20 @@ export class OpenGameBox extends UIView<"openGameBox"> {
     const icon = priceIcons[buyType];
     button.get("icon").active = icon !== undefined;
     if (icon) this.LoadImage(button.get("icon"), `texture/assembleUI/${icon}`);
-    const isMoney = buyType === BuyType.SHELL || buyType === BuyType.GOLD;
+    const isMoney = buyType === PayBy.SHELLS || buyType === PayBy.GOLD;
     button.get("txt").need(Label).string = isMoney ? String(price) : "打开";
   }
 
   private pay(): void {
     if (this.isOpened) return;
-    const { userManager, ErrMgr, propManager } = GameManager;
     const { id, buyType, price = 0 } = this.box;
-    const { shell, coin } = userManager.UserData;
-    const tag = stageTag("openGameBox");
-    if (buyType === BuyType.SHELL) {
-      if (shell < price) {
-        ErrMgr.noShellTip("OpenGameBox");
-        return;
-      }
-      userManager.fixShell(-price, "other", tag);
-    } else if (buyType === BuyType.GOLD) {
-      if (coin < price) {
-        ErrMgr.noGoldTip();
-        return;
-      }
-      userManager.fixGold(-price, "other", tag);
-    } else if (buyType === BuyType.VIDEO) {
-      const placement = `${propManager.getBoxName(id)}BoxReward`;
+    if (buyType === PayBy.VIDEO) {
+      const placement = `${GameManager.propManager.getBoxName(id)}BoxReward`;
       vq.adMgr.playRewardVideo(placement, videoSuffix(), () => this.open());
       return;
     }
-    this.open();
+    const isFree = buyType !== PayBy.SHELLS && buyType !== PayBy.GOLD;
+    if (isFree || charge(buyType, price, stageTag("openGameBox"), "OpenGameBox")) this.open();
   }
 
   private open(): void {

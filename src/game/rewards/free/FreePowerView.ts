@@ -1,4 +1,5 @@
 import { Button, Label, register } from "@/engine";
+import { showAdBetween } from "@/game/lobby/betweenScreens";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { stageTag } from "@/game/services/stageTag";
@@ -8,8 +9,6 @@ import { FreeView } from "./FreeView";
 import { freeOffers } from "./freeOffers";
 
 const NO_LIMIT = -1;
-/** Code of the attribution service; a setting of a published build. */
-const INTERSTITIAL_EVENT = "";
 
 /** Free stamina, which can also be bought here. */
 export class FreePowerView extends FreeView {
@@ -113,12 +112,8 @@ export class FreePowerView extends FreeView {
   // ---- leaving
 
   override closeView(): void {
-    if (!this.isClose && this.isAtStageStart && !this.isGetPower) {
-      const { adMgr } = vq;
-      adMgr.trackApp("InterstitialAd", { success: stageTag("addPower") });
-      adMgr.adjustEventApp(INTERSTITIAL_EVENT);
-      adMgr.showInterstitialAd("addPower", () => {});
-    }
+    if (!this.isClose && this.isAtStageStart && !this.isGetPower)
+      showAdBetween("addPower", stageTag("addPower"), () => {});
     super.closeView();
   }
 }

@@ -6,6 +6,9 @@ import { grantRewardList } from "../items/grantRewardList";
 /** Packs whose items are put on elsewhere. */
 const WITHOUT_EQUIP = [106, 107];
 
+/** The type of packs that end the advertisements. */
+export const NO_ADS = 6;
+
 /** Where a pack is bought. */
 interface Counter {
   /** The end of the events' names, before the pack's number. */
@@ -29,22 +32,26 @@ export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void
     GameManager.giftMgr.buyGift(id);
     done();
   };
-  const failed = (message?: string) => message && vq.ui.UImodel.showToast(message);
-  GameManager.shopManager.pay({ id, price, name }, paid, failed);
+  GameManager.shopManager.pay({ id, price, name }, paid);
 }
 
 function deliver({ id, type, rewards = [] }: GiftRow, { reason, petsToBag }: Counter): void {
-  const { skinManager, petManager } = GameManager;
+  const { skinManager, petManager, userManager } = GameManager;
+  const grant = () => {
+    const shown = grantRewardList(rewards, { reason, petsToBag });
+    const { ui } = vq;
+    if (shown.length) ui.openUI(ui.views.rewardView, null, null, shown, true, WITHOUT_EQUIP.includes(id));
+  };
   const deliveries: Record<number, () => void> = {
-    1: () => {
-      const shown = grantRewardList(rewards, { reason, petsToBag });
-      const { ui } = vq;
-      ui.openUI(ui.views.rewardView, null, null, shown, true, WITHOUT_EQUIP.includes(id));
-    },
+    1: grant,
     2: () => skinManager.unlockAllSlot(rewards[0]?.count ?? 0),
     3: () => petManager.receiveAllPet(),
     4: () => skinManager.receiveAllHeadSkin(),
     5: () => skinManager.receiveAllClawSkin(),
+    [NO_ADS]: () => {
+      userManager.fixBuyRemoveAd(true);
+      grant();
+    },
   };
   deliveries[type]?.();
 }

@@ -1,8 +1,8 @@
 import { Label, NodeEvent, Sprite, tween } from "@/engine";
+import { PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { kit, type Rarity } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
-import { PayBy } from "./payInGame";
 
 interface Goods {
   name: string;

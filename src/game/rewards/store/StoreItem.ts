@@ -1,4 +1,5 @@
 import { Button, Label, register, Sprite } from "@/engine";
+import { charge, PayBy } from "@/game/services/charge";
 import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
@@ -125,19 +126,13 @@ export class StoreItem extends Component {
       receive();
       vq.adMgr.dotSendEvent(`get_${goods}${price}`);
     };
-    const failed = (message?: string) => message && vq.ui.UImodel.showToast(message);
-    GameManager.shopManager.pay({ id, price, name: order }, done, failed);
+    GameManager.shopManager.pay({ id, price, name: order }, done);
   }
 
   private payShells(): void {
     const { id, price } = this.storeData;
-    const { userManager, ErrMgr } = GameManager;
     vq.adMgr.trackApp("buyCoin", { click: id });
-    if (userManager.UserData.shell < price) {
-      ErrMgr.noShellTip("buyCoin");
-      return;
-    }
-    userManager.fixShell(-price, "other", stageTag("buyCoin"));
+    if (!charge(PayBy.SHELLS, price, stageTag("buyCoin"), "buyCoin")) return;
     vq.adMgr.trackApp("buyCoin", { success: id });
     this.delivery()();
   }
