@@ -23,3 +23,4 @@ export { cheer, coins, stars } from "./stars";
 export { paintEdge, paragraph, text } from "./text";
 export { tutorBird } from "./tutor";
 export { wobble } from "./wobble";
+export { words } from "./words";

@@ -1,11 +1,9 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
+import { COPIES, cloudCopy } from "./cloudCopies";
 import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import { UserDaily } from "./records/UserDaily";
-import { UserData } from "./records/UserData";
-import { isBeyond, type Section, UserLevel } from "./records/UserLevel";
-import { UserWelfare } from "./records/UserWelfare";
+import { isBeyond, type Section } from "./records/UserLevel";
 import { UserSocial } from "./UserSocial";
 
 const {
@@ -16,48 +14,8 @@ const {
   UPLOAD_INDEX_DAILY: DAILY,
 } = UPLOAD_INDEX;
 
-type Key = "userInfo" | "userLevel" | "userWelfare" | "userDaily";
 type Done = (isSynced: boolean) => void;
 
-interface Copy {
-  /** The record's name in the cloud; its date is kept under that name with "Date". */
-  key: Key;
-  fields: string[];
-  unread: string;
-}
-
-const copy = (key: Key, record: object, unread: string, ...ownToDevice: string[]): Copy => ({
-  key,
-  fields: Object.keys(record).filter((field) => !ownToDevice.includes(field)),
-  unread,
-});
-
-/** What of each record goes to the cloud. The run itself, with its lives and its place, stays on the device. */
-const COPIES: Partial<Record<UPLOAD_INDEX, Copy>> = {
-  [INFO]: copy(
-    "userInfo",
-    new UserData(),
-    "UserInfo parse failed",
-    "dataUploadDate",
-    "LifeCount",
-    "lastLoginTime",
-  ),
-  [LEVEL]: copy(
-    "userLevel",
-    new UserLevel(),
-    "UserInfo parse failed",
-    "passMaxSection",
-    "curSectionData",
-    "curBuyHpCount",
-    "curFailCount",
-  ),
-  [WELFARE]: copy("userWelfare", new UserWelfare(), "userWelfare parse failed"),
-  [DAILY]: copy("userDaily", new UserDaily(), "userDaily parse failed"),
-};
-
-/** Fields that have another name in the cloud. */
-const CLOUD_NAMES: Record<string, string> = { bugContent: "buyContent" };
-const FORMAT = 100;
 const RETRIES = 3;
 const PAUSE = 1000;
 const CHAPTERS = 5;
@@ -258,15 +216,7 @@ export abstract class UserCloud extends UserSocial {
     if (dataUploadDate.uploaded) this.asyncFlushData(INFO, false);
     if (!vq.vorrelSDK.isLogin || !this.dataSynStatus[index] || !this.dataSyncStatus) return;
     if (index === INFO) this.setUploaded(true);
-    vq.vorrelSDK.setUserData(copy.key, this.payload(index, copy));
-  }
-
-  /** The record as it is now: it waits in a queue while the game goes on. */
-  private payload(index: UPLOAD_INDEX, { key, fields }: Copy): object {
-    const record = this.record(index) as Record<string, unknown>;
-    const values = fields.map((field) => [CLOUD_NAMES[field] ?? field, record[field]]);
-    const updateDate = this.UserData.dataUploadDate[`${key}Date`];
-    return structuredClone({ updateDate, verson: FORMAT, ...Object.fromEntries(values) });
+    vq.vorrelSDK.setUserData(copy.key, cloudCopy(copy, this.record(index), dataUploadDate[date]));
   }
 
   setUploaded(uploaded: boolean): void {

@@ -1,7 +1,6 @@
 import { type NodeFields, node, type Part, part, type SceneNode, Sprite } from "@/engine";
 import { PlayerControl } from "@/game/player/views/PlayerControl";
-import { fill, kit, picture, progressBar, pulsing, roundButton, sheet, stick, text } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { fill, kit, picture, progressBar, pulsing, roundButton, sheet, stick, text, words } from "@/ui";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameBoxNode } from "./GameBoxNode";
 import { RecorderButton } from "./RecorderButton";
@@ -212,10 +211,7 @@ export const hud = (): SceneNode =>
         "arrowSign",
         { size: [140, 140] },
         [stick({ right: 40, verticalCenter: 60 })],
-        [
-          picture("img", "", { parts: [pulsing] }),
-          picture("lbl_go", "", { y: 92, parts: [part(LanguageTexture)] }),
-        ],
+        [picture("img", "", { parts: [pulsing] }), words("lbl_go", "", { y: 92 })],
       ),
       picture("tag", "frame-selected", { size: [300, 400] }),
       roundButton("btn_recorder", "play", { parts: [part(RecorderButton), stick({ right: 126, top: 16 })] }, [

@@ -1,6 +1,5 @@
 import { definePrefab, node, part } from "@/engine";
-import { dim, fill, picture, progressBar, text } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { dim, fill, picture, progressBar, text, words } from "@/ui";
 import { LoadInGame } from "./LoadInGame";
 
 definePrefab("res/prefab/view/loading", () =>
@@ -18,7 +17,7 @@ definePrefab("res/prefab/view/loading", () =>
           picture("backdrop", "res/screen/room/backdrop"),
           picture("logo", "", { y: 270, scale: 0.28 }),
           picture("img", "", { y: 20 }),
-          picture("lbl", "", { y: -190, parts: [part(LanguageTexture)] }),
+          words("lbl", "", { y: -190 }),
           node(
             "progress",
             { x: 52, y: -280 },

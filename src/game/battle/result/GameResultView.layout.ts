@@ -1,7 +1,6 @@
 import { definePrefab, Graphics, Layout, node, part, type SceneNode } from "@/engine";
 import { dressedOctopus } from "@/game/collections/preview/dressedOctopus";
-import { bobbing, dim, fill, picture, text, textButton, turning } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { bobbing, dim, fill, picture, text, textButton, turning, words } from "@/ui";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { GameResultView } from "./GameResultView";
 import { HeartInfo } from "./HeartInfo";
@@ -86,7 +85,7 @@ const getButton = (): SceneNode =>
 
 const doubleButton = (): SceneNode =>
   textButton("btn_doubleGet", "", { hue: "yellow", kind: "l", width: 400 }, [
-    picture("lbl_mul", "", { x: 24, y: 8, parts: [part(LanguageTexture)] }),
+    words("lbl_mul", "", { x: 24, y: 8 }),
     picture("video", "video-badge", { x: -142, y: 8 }),
     node(
       "mulCount",
@@ -123,7 +122,7 @@ const hero = () => [
       picture("confetti", "res/screen/result/confetti"),
       picture("panel", "dialog", { x: PANEL, y: 10, size: [720, 500] }),
       picture("ribbon", "ribbon", { x: PANEL, y: 256, size: [600, 92], scale: 1.1 }),
-      picture("lab_ttile", "", { x: PANEL, y: 268, parts: [part(LanguageTexture)] }),
+      words("lab_ttile", "", { x: PANEL, y: 268 }),
     ],
   ),
 ];

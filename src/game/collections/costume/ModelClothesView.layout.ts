@@ -27,8 +27,8 @@ import {
   text,
   textButton,
   toggle,
+  words,
 } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { OctopusClaws } from "../preview/OctopusClaws";
 import { PreviewClaw } from "../preview/PreviewClaw";
 import { arrangements } from "./arrangements";
@@ -160,10 +160,7 @@ const WIDE = { kind: "l", width: 206 } as const;
 
 /** Its caption is a picture. */
 const captionButton = (name: string, children: SceneNode[] = []) =>
-  textButton(name, "", WIDE, [
-    picture("caption", "", { y: 8, box: [150, 46], parts: [part(LanguageTexture)] }),
-    ...children,
-  ]);
+  textButton(name, "", WIDE, [words("caption", "", { y: 8, box: [150, 46] }), ...children]);
 
 const video = "res/texture/commonUI/img_video";
 

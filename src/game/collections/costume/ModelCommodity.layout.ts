@@ -1,6 +1,5 @@
 import { Button, definePrefab, Layout, node, part } from "@/engine";
-import { paragraph, picture, redDot, text } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { paragraph, picture, redDot, text, words } from "@/ui";
 import { GRID_CELL, GRID_GAP } from "./gridSizes";
 import { ModelCommodity } from "./ModelCommodity";
 
@@ -25,10 +24,9 @@ const status = () =>
       picture("bar", "bar-trough", { size: [width - 22, 30] }),
       paragraph("getStatus", "", { y: 1, size: [136, 27], font: 20, lineHeight: 20, edge: "blue" }),
       picture("icon", "", { x: -50, box: [36, 36] }),
-      picture("tiyanFlag", "res/texture/boxReward/tiyan", {
+      words("tiyanFlag", "res/texture/boxReward/tiyan", {
         x: -47,
         box: [42, 22],
-        parts: [part(LanguageTexture)],
       }),
     ],
   );

@@ -1,6 +1,5 @@
 import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
-import { panel, paragraph, picture, pulsing, screen, stars, text, textButton, turning } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { panel, paragraph, picture, pulsing, screen, stars, text, textButton, turning, words } from "@/ui";
 import { LimitSignIn } from "./LimitSignIn";
 import { LimitSignInItem } from "./LimitSignInItem";
 
@@ -21,7 +20,7 @@ definePrefab("res/prefab/component/limitSignInItem", () =>
       }),
       picture("glow", "glow", { size: [130, 130] }),
       picture("icon", "", { y: 2, box: [104, 84] }),
-      picture("day", "", { box: [120, 32], parts: [part(LanguageTexture)] }),
+      words("day", "", { box: [120, 32] }),
       paragraph("num", "", { size: [162, 40], font: 25, edge: "blue" }),
       node(
         "got",

@@ -15,16 +15,13 @@ import {
   toggle,
   turning,
   tutorBird,
+  words,
 } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { SignInView } from "./SignInView";
 import { SignItem } from "./SignItem";
 
 const art = "res/screen/sign-in/";
-
-const words = (name: string, fields: { x?: number; y: number; box: [number, number] }) =>
-  picture(name, "", { ...fields, parts: [part(LanguageTexture)] });
 
 const check = (fields: { y: number; scale: number }) => picture("check", "badge-check", fields);
 
@@ -42,7 +39,7 @@ const dayCard = (index: number): SceneNode =>
       picture("bg", `${art}card`, { y: -2 }),
       picture("glow", "glow", { y: -12, size: [130, 130] }),
       picture("icon", "", { y: -12, box: [108, 96] }),
-      words("day", { y: 72, box: [140, 32] }),
+      words("day", "", { y: 72, box: [140, 32] }),
       text("count", "", { y: -69, size: [150, 34], font: 28, parts: [part(ScrollNum)] }),
       node(
         "flagNode",
@@ -74,7 +71,7 @@ const grandCard = () =>
         box: [190, 200],
         parts: [bobbing(8, 2)],
       }),
-      words("day", { y: 171, box: [200, 42] }),
+      words("day", "", { y: 171, box: [200, 42] }),
       text("count", "", { y: -146, size: [216, 46], font: 34, edge: "yellow", parts: [part(ScrollNum)] }),
       node(
         "flagNode",
@@ -108,7 +105,7 @@ const buttons = () =>
       textButton("btn_rec", "领取", { hue: "blue", kind: "l", width: 250 }),
       pictureButton("btn_double", "btn-yellow-l-normal", { size: [330, 108] }, [
         picture("icon_video", "video-badge", { x: -104, y: 8, scale: 1.1, parts: [part(VideoIcon)] }),
-        words("words", { x: 44, y: 8, box: [202, 54] }),
+        words("words", "", { x: 44, y: 8, box: [202, 54] }),
       ]),
     ],
   );

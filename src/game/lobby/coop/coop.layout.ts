@@ -7,7 +7,6 @@ import {
   picture,
   progressBar,
   pulsing,
-  ribbon,
   roundButton,
   screen,
   stick,
@@ -15,11 +14,10 @@ import {
   textButton,
   turning,
 } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { goldBar, staminaBar } from "../bars/bars";
 import { squareButton } from "../buttons/lobbyButtons";
 import { FitMap } from "../select/FitMap";
-import { octopusFigure, path, rewardStrip, stageLooks } from "../select/mapPieces";
+import { cityHeader, octopusFigure, path, rewardStrip, stageLooks } from "../select/mapPieces";
 import { startButton } from "../select/SelectLevelView.layout";
 import { LBL_Scroll } from "./LBL_Scroll";
 import { MapInfoTip } from "./MapInfoTip";
@@ -79,15 +77,10 @@ const map = () =>
   );
 
 const header = () =>
-  node(
+  cityHeader(
     "mapInfo",
-    { size: [366, 92] },
-    [stick({ left: 126, top: 8 }), part(MapInfoTip)],
+    [part(MapInfoTip)],
     [
-      ribbon("ribbon", "", { width: 366 }),
-      picture("disc", "stone-on", { x: -116, y: 12, size: [68, 58] }),
-      text("lbl_cityLevel", "1", { x: -116, y: 17, size: [46, 44], font: 36, edge: "yellow" }),
-      picture("lbl_cityName", "", { x: 22, y: 13, box: [170, 52], parts: [part(LanguageTexture)] }),
       picture("pill", "pill", { y: -60, size: [130, 42] }),
       text("lbl_maxLevel", "1/10", { y: -59, size: [100, 34], font: 27, edge: "yellow" }),
       // There is one city so far, and nothing beside it.

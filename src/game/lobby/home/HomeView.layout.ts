@@ -1,30 +1,22 @@
 import { Button, definePrefab, Layout, node, type Part, part, type SceneNode, Toggle } from "@/engine";
 import { onlineBadge } from "@/game/rewards/online/onlineBadge";
-import { SelectGameMode } from "@/game/services/gameData";
-import { fill, picture, redDot, screen, sheet, stick, text } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { fill, picture, redDot, screen, sheet, stick, text, words } from "@/ui";
 import { goldBar, shellBar, staminaBar } from "../bars/bars";
-import { Btn_ModeSelect } from "../buttons/Btn_ModeSelect";
 import { BtnGift } from "../buttons/BtnGift";
 import { BtnGM } from "../buttons/BtnGM";
-import { BtnModelCloth } from "../buttons/BtnModelCloth";
-import { BtnShop } from "../buttons/BtnShop";
 import { gameClubButton } from "../buttons/gameClubButton";
-import { liveDot, sideButton, squareButton } from "../buttons/lobbyButtons";
-import { RedPointType } from "../buttons/RedPointManager";
+import { sideButton } from "../buttons/lobbyButtons";
 import { Beside } from "./Beside";
 import { CustomPass } from "./CustomPass";
 import { HomeView } from "./HomeView";
 import { type HomeButton, type HomeColumn, homeButtons } from "./homeButtons";
+import { foot, modes, startButton } from "./homeFoot";
 import { globe, octopus, sky, waves } from "./homeWorld";
 import { SlideIn } from "./SlideIn";
 import { SwitchMap } from "./SwitchMap";
 import { WelfarePanel } from "./WelfarePanel";
 
 const icon = (name: string) => `res/texture/icon/${name}`;
-
-const words = (name: string, x: number, y: number, box: [number, number]) =>
-  picture(name, "", { x, y, box, parts: [part(LanguageTexture)] });
 
 /** The city that the player is up to; its card comes from the wheel below the screen. */
 const cityPicker = () =>
@@ -46,7 +38,7 @@ const cityPicker = () =>
             [
               picture("disc", "stone-on", { x: -62, size: [44, 38], y: -1 }),
               text("lbl_mapLevel", "1", { x: -62, y: 2, size: [30, 30], font: 25, edge: "yellow" }),
-              words("lbl_worldName", 28, 0, [130, 46]),
+              words("lbl_worldName", "", { x: 28, y: 0, box: [130, 46] }),
             ],
           ),
           node(
@@ -54,7 +46,7 @@ const cityPicker = () =>
             { x: 34, y: -24 },
             [],
             [
-              words("lbl_maxLevel", -16, 0, [112, 32]),
+              words("lbl_maxLevel", "", { x: -16, y: 0, box: [112, 32] }),
               text("lbl_curLevel", "1", { x: 66, y: 1, size: [48, 34], font: 29, edge: "yellow" }),
             ],
           ),
@@ -116,97 +108,6 @@ const columns = () => [
   ]),
   column("giftNode", "gifts", "right", stick({ right: EDGE })),
   column("rightNode", "right", "right", part(Beside, { neighbour: "giftNode" })),
-];
-
-const mode = (name: string, modeSelect: SelectGameMode, x: number) =>
-  node(
-    name,
-    { x, size: [108, 104] },
-    [part(Btn_ModeSelect, { modeSelect })],
-    [
-      node(
-        "Background",
-        { size: [108, 104] },
-        [part(Button)],
-        [
-          picture("plate", "square-blue", { size: [118, 110] }),
-          picture("model_lockBg", "square-blue", { size: [118, 110], color: 0x9aa6b8 }, [
-            picture("lock", "round-lock", { x: 44, y: 42, scale: 0.46 }),
-          ]),
-          picture("icon", "", { y: 17, box: [62, 56] }),
-          words("modeName", 0, -26, [98, 32]),
-          node(
-            "icon_choose",
-            {},
-            [],
-            [
-              picture("frame", "frame-selected", { size: [126, 118], y: 2 }),
-              picture("sign", "badge-check", { x: 46, y: 44, scale: 0.72 }),
-            ],
-          ),
-        ],
-      ),
-    ],
-  );
-
-const modes = () =>
-  node(
-    "modes",
-    { size: [352, 110] },
-    [stick({ right: 48, bottom: 158 }), part(SlideIn, { fromX: 420, wait: 0.05 })],
-    [
-      mode("btn_stage", SelectGameMode.STAGEMODE, -118),
-      mode("btn_cooperation", SelectGameMode.COOPERATION, 0),
-      mode("btn_endless", SelectGameMode.ENDLESSMODE, 118),
-    ],
-  );
-
-const startButton = () =>
-  picture(
-    "btn_startGame",
-    "btn-green-l-normal",
-    {
-      size: [310, 101],
-      scale: 1.16,
-      parts: [stick({ right: 44, bottom: 24 }), part(Button), part(SlideIn, { fromX: 420 })],
-    },
-    [
-      picture("lbl_showMode", "res/texture/homeUI/lbl_startGame", {
-        y: 8,
-        scale: 1.12,
-        parts: [part(LanguageTexture)],
-      }),
-    ],
-  );
-
-const rise = (wait: number) => part(SlideIn, { fromY: -160, wait });
-const FOOT = 22;
-
-const foot = () => [
-  squareButton(
-    "btn_role",
-    icon("role"),
-    "组装",
-    "blue",
-    { parts: [stick({ left: 44, bottom: FOOT }), rise(0)] },
-    [liveDot(RedPointType.Role, 48, 44)],
-  ),
-  node(
-    "modelCloth",
-    { size: [124, 113] },
-    [stick({ left: 172, bottom: FOOT }), rise(0.06), part(BtnModelCloth)],
-    [
-      squareButton("btn_modelCloth", icon("modelCloth"), "时装", "purple", {}, [
-        liveDot(RedPointType.UpgradeSkin, 48, 44),
-      ]),
-    ],
-  ),
-  node(
-    "shop",
-    { size: [124, 113] },
-    [stick({ left: 300, bottom: FOOT }), rise(0.12), part(BtnShop)],
-    [squareButton("btn_shop", icon("shop"), "商店", "yellow")],
-  ),
 ];
 
 const userInfo = () =>

@@ -1,11 +1,10 @@
 import { Button, definePrefab, node, type Part, part } from "@/engine";
-import { bobbing, picture, pulsing, ribbon, roundButton, screen, stick, text } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { bobbing, picture, pulsing, roundButton, screen, stick, text, words } from "@/ui";
 import { staminaBar } from "../bars/bars";
 import { BtnGM } from "../buttons/BtnGM";
 import { sideButton } from "../buttons/lobbyButtons";
 import { FitMap } from "./FitMap";
-import { octopusFigure, path, rewardStrip, stageLooks } from "./mapPieces";
+import { cityHeader, octopusFigure, path, rewardStrip, stageLooks } from "./mapPieces";
 import { SelectLevelView } from "./SelectLevelView";
 
 /** The same on every city's map. */
@@ -52,15 +51,10 @@ const map = () =>
   );
 
 const header = () =>
-  node(
+  cityHeader(
     "header",
-    { size: [366, 92] },
-    [stick({ left: 126, top: 8 })],
+    [],
     [
-      ribbon("ribbon", "", { width: 366 }),
-      picture("disc", "stone-on", { x: -116, y: 12, size: [68, 58] }),
-      text("lbl_cityLevel", "1", { x: -116, y: 17, size: [46, 44], font: 36, edge: "yellow" }),
-      picture("lbl_cityName", "", { x: 22, y: 13, box: [170, 52], parts: [part(LanguageTexture)] }),
       picture("pill", "pill", { x: 0, y: -60, size: [190, 42] }),
       text("lbl_current", "当前关卡", { x: -22, y: -59, size: [112, 32], font: 23, edge: "blue" }),
       text("lbl_maxLevel", "1", { x: 58, y: -59, size: [40, 34], font: 27, edge: "yellow" }),
@@ -79,10 +73,9 @@ export const startButton = (parts: Part[] = []) =>
         active: false,
         parts: [pulsing],
       }),
-      picture("lbl_startGame", "res/texture/homeUI/lbl_startGame", {
+      words("lbl_startGame", "res/texture/homeUI/lbl_startGame", {
         y: 20,
         scale: 0.92,
-        parts: [part(LanguageTexture)],
       }),
       picture("cost", "pill", { y: -20, size: [112, 36], opacity: 190 }),
       picture("bolt", "res/texture/icon/power", { x: -22, y: -19, box: [32, 32] }),

@@ -1,7 +1,6 @@
-import { node, part, type SceneNode, Skeleton } from "@/engine";
+import { node, type Part, part, type SceneNode, Skeleton } from "@/engine";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
-import { bobbing, picture, ribbon, scrollList, stick, text } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { bobbing, picture, ribbon, scrollList, stick, text, words } from "@/ui";
 import { LevelRewardShow } from "./LevelRewardShow";
 import { OctopusFigure } from "./OctopusFigure";
 
@@ -71,6 +70,21 @@ export const rewardStrip = (plain: number[]) =>
       picture("bg", "panel-navy", { size: [440, 113], y: -4 }),
       scrollList("list", { size: [420, 80], type: "row", spacing: 4, padding: 12, y: -12 }),
       ribbon("ribbon", "", { hue: "gold", width: 230, y: 52, scale: 0.84 }),
-      picture("title", "", { y: 58, scale: 0.86, parts: [part(LanguageTexture)] }),
+      words("title", "", { y: 58, scale: 0.86 }),
+    ],
+  );
+
+/** The city's number and name on a ribbon, and below it how far the player has come. */
+export const cityHeader = (name: string, parts: Part[], below: SceneNode[]) =>
+  node(
+    name,
+    { size: [366, 92] },
+    [stick({ left: 126, top: 8 }), ...parts],
+    [
+      ribbon("ribbon", "", { width: 366 }),
+      picture("disc", "stone-on", { x: -116, y: 12, size: [68, 58] }),
+      text("lbl_cityLevel", "1", { x: -116, y: 17, size: [46, 44], font: 36, edge: "yellow" }),
+      words("lbl_cityName", "", { x: 22, y: 13, box: [170, 52] }),
+      ...below,
     ],
   );

@@ -1,6 +1,5 @@
 import { definePrefab, node, part } from "@/engine";
-import { picture } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { picture, words } from "@/ui";
 import { BoxRewardItem } from "./BoxRewardItem";
 
 const SIDE = 62;
@@ -13,7 +12,7 @@ definePrefab("res/prefab/component/boxRewardItem", () =>
     [
       picture("bg", "card-common", { size: [SIDE + 10, SIDE + 12] }),
       picture("icon", "", { y: 2, box: [50, 50] }),
-      picture("badge", "", { y: -20, box: [48, 22], active: false, parts: [part(LanguageTexture)] }),
+      words("badge", "", { y: -20, box: [48, 22], active: false }),
     ],
   ),
 );

@@ -16,8 +16,8 @@ import {
   text,
   textButton,
   turning,
+  words,
 } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { BoxItem } from "./BoxItem";
 import { BoxRewardTip } from "./BoxRewardTip";
@@ -37,7 +37,7 @@ definePrefab("res/prefab/component/boxItem", () =>
       picture("flag", "pill", { y: -44, size: [104, 38], active: false }),
       text("num", "", { y: -43, size: [92, 38], font: 28, edge: "yellow", active: false }),
       text("uses", "次", { x: 36, y: -43, size: [34, 30], font: 22, edge: "yellow", active: false }),
-      picture("badge", "", { y: -43, active: false, parts: [part(LanguageTexture)] }),
+      words("badge", "", { y: -43, active: false }),
       picture("video", "video-badge", { y: -30, active: false }),
       node(
         "prize",

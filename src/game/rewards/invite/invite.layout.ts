@@ -1,6 +1,5 @@
 import { Button, definePrefab, Mask, node, part, type SceneNode, tween } from "@/engine";
-import { panel, picture, pulsing, rocking, room, screen, text, textButton } from "@/ui";
-import { LanguageTexture } from "@/vq/scripts/LanguageTexture";
+import { panel, picture, pulsing, rocking, room, screen, text, textButton, words } from "@/ui";
 import { CollectionGift } from "./CollectionGift";
 import { InviteItem } from "./InviteItem";
 import { InviteView } from "./InviteView";
@@ -28,7 +27,7 @@ definePrefab("res/prefab/component/inviteItem", () =>
         "btn-yellow-m-normal",
         { y: -133, scale: 0.78, size: [196, 79], parts: [part(Button)] },
         [
-          picture("lab", "", { y: 6, box: [150, 50], parts: [part(LanguageTexture)] }),
+          words("lab", "", { y: 6, box: [150, 50] }),
           text("num", "", { y: 6, size: [150, 50], font: 36, edge: "yellow" }),
         ],
       ),
