@@ -1,7 +1,18 @@
 import { definePrefab, Graphics, node, part, type SceneNode } from "@/engine";
 import { dressedOctopus } from "@/game/collections/preview/dressedOctopus";
-import { picture, ribbon, room, roundButton, Swing, screen, text, textButton } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
+import {
+  bobbing,
+  picture,
+  ribbon,
+  rocking,
+  room,
+  roundButton,
+  Swing,
+  screen,
+  text,
+  textButton,
+  turning,
+} from "@/ui";
 import { PaintEggshellView } from "./PaintEggshellView";
 import { PaintedEggshellItem } from "./PaintedEggshellItem";
 
@@ -41,17 +52,12 @@ definePrefab("res/prefab/view/paintEggshell", () =>
     [
       picture("light", "res/screen/reward/light", {
         y: -209,
-        parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+        parts: [turning],
       }),
       picture("confetti", "res/screen/reward/confetti", {
-        parts: [part(NodeAni, { curAniType: AniType.UpDown, upDownSpeed: 14, upDownTime: 1.4 })],
+        parts: [bobbing(14, 1.4)],
       }),
-      node(
-        "hero",
-        { x: -499, y: -228, scale: 0.74 },
-        [part(NodeAni, { curAniType: AniType.Rock })],
-        [dressedOctopus("octopus", { fewest: 8 })],
-      ),
+      node("hero", { x: -499, y: -228, scale: 0.74 }, [rocking], [dressedOctopus("octopus", { fewest: 8 })]),
       picture("helper", "res/screen/video-corner/tutor", {
         x: 495,
         y: -236,

@@ -13,8 +13,8 @@ import {
   stars,
   text,
   textButton,
+  turning,
 } from "@/ui";
-import { AniType, NodeAni } from "@/vq/scripts/NodeAni";
 import { Pharaoh } from "./Pharaoh";
 import { PharaohItem } from "./PharaohItem";
 import { SuperModel } from "./SuperModel";
@@ -35,7 +35,7 @@ const rays = () =>
   picture("rays", "rays", {
     scale: 2,
     opacity: 110,
-    parts: [part(NodeAni, { curAniType: AniType.AutoRotation })],
+    parts: [turning],
   });
 
 interface FrameOptions {
