@@ -2,9 +2,9 @@ import { afterEach, expect, test } from "vitest";
 import { library, node, part, type SceneNode, Sprite } from "@/engine";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
 import type { GameResultData } from "@/game/battle/records";
-import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
 import { UIView } from "@/vq/scripts/UIView";
 
@@ -42,14 +42,7 @@ const openedWith: Record<string, unknown[]> = {
 };
 
 const game = await startGame({ screens: false, storage: savedGame() });
-const { resManager, loadManager } = GameManager;
-await Promise.all([
-  resManager.rolePools.LoadPoolConf("res"),
-  resManager.effectPool.LoadPoolConf("res"),
-  resManager.uiPool.LoadPoolConf("res"),
-  loadManager.loadBundle().then(() => resManager.mapPools.LoadPoolConf("gameRes")),
-  game.run(1),
-]);
+await loadPools(game);
 const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());

@@ -1,4 +1,5 @@
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 
 export interface LobbyGame extends HeadlessGame {
   /** Opens a screen and waits for its animation. */
@@ -8,9 +9,7 @@ export interface LobbyGame extends HeadlessGame {
 /** A game with all that the lobby's screens need, and none of them open. */
 export async function startLobby(storage?: Record<string, string>): Promise<LobbyGame> {
   const game = await startGame({ screens: false, storage });
-  const { rolePools, effectPool, uiPool } = game.GameManager.resManager;
-  for (const pool of [rolePools, effectPool, uiPool]) pool.LoadPoolConf("res");
-  await game.until(() => rolePools.isInit && effectPool.isInit && uiPool.isInit);
+  await loadPools(game);
   const show = async (path: string, ...data: unknown[]) => {
     game.vq.ui.openUI(path, undefined, undefined, ...data);
     await game.run(0.6);

@@ -4,7 +4,9 @@ import { allHomeButtons } from "@/game/lobby/home/homeButtons";
 import { SelectGameMode } from "@/game/services/gameData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
 
 /** A game with its pools, and one screen open. */
 async function open(
@@ -12,10 +14,7 @@ async function open(
   level: Partial<UserLevel> = {},
 ) {
   const game = await startGame({ screens: false, storage: savedGame({ UserLevel: level }) });
-  const { resManager } = game.GameManager;
-  const pools = [resManager.uiPool, resManager.rolePools];
-  for (const pool of pools) pool.LoadPoolConf("res");
-  await game.until(() => pools.every(({ isInit }) => isInit));
+  await loadPools(game);
   await show(game, view);
   return game;
 }
@@ -38,15 +37,6 @@ const overlap = (a: Box, b: Box) =>
   a.x + 1 < b.x + b.width && b.x + 1 < a.x + a.width && a.y + 1 < b.y + b.height && b.y + 1 < a.y + a.height;
 
 const text = (node: SceneNode) => node.need(Label).string;
-
-/** What the player has been told since. */
-function listen(game: HeadlessGame): string[] {
-  const toasts: string[] = [];
-  game.vq.ui.UImodel.showToast = (message: string) => {
-    toasts.push(message);
-  };
-  return toasts;
-}
 
 test("the home screen settles by itself, with three gift packs that stay three", async () => {
   const game = await open("home");
@@ -125,7 +115,7 @@ test("the wheel shows the city that the player is up to, in either mode", async 
 
 test("locked modes explain themselves and are not chosen", async () => {
   const game = await open("home");
-  const toasts = listen(game);
+  const toasts = hearToasts();
   await game.touch("home/view/modes/btn_endless");
   await game.touch("home/view/modes/btn_cooperation");
   await game.run(0.5);
@@ -137,7 +127,7 @@ test("locked modes explain themselves and are not chosen", async () => {
 test("gifts of the host are paid once", async () => {
   const game = await open("home");
   const { vq, GameManager } = game;
-  const toasts = listen(game);
+  const toasts = hearToasts();
   const { events } = vq.event;
   const gold = () => GameManager.userManager.UserData.coin;
   vq.event.trigger(events.ADD_SHORTCUT_RESULT, 2);
@@ -186,7 +176,7 @@ test("a stage is chosen only as far as the player has come, and paid once", asyn
   await game.run(1);
   userManager.UserData.power = 4;
   userManager.UserData.powerTime = game.engine.now();
-  const toasts = listen(game);
+  const toasts = hearToasts();
   await game.touch(start);
   expect([toasts[0], userManager.UserData.power]).toEqual(["体力不足", 4]);
   await game.run(0.5);
@@ -213,7 +203,7 @@ test("a partner is found after a wait that can be ended, and only then the stage
   const game = await open("mulSelectLevel", { minCoopeartionLevel: [3], passMaxSection: [3, 0] });
   const { vq, GameManager } = game;
   const { customManager, userManager } = GameManager;
-  const toasts = listen(game);
+  const toasts = hearToasts();
   const choose = (stage: number) =>
     vq.event.trigger(vq.event.events.SELECT_MAPLEVEL, SelectGameMode.COOPERATION, stage);
   customManager.curSelectMode = SelectGameMode.COOPERATION;

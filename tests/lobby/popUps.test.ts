@@ -5,6 +5,7 @@ import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
 
@@ -20,8 +21,7 @@ beforeEach(async () => {
     storage,
     video: (_name, earned, closed) => videos.push({ earned, closed }),
   });
-  GameManager.resManager.uiPool.LoadPoolConf("res");
-  await game.until(() => GameManager.resManager.uiPool.isInit);
+  await loadPools(game);
 });
 
 type View = "getReward" | "rewardView" | "commonTipView" | "useTipView" | "TempLifeTip" | "receiveReward";

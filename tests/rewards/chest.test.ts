@@ -1,17 +1,12 @@
 import { expect, test } from "vitest";
 import type { GameResultData } from "@/game/battle/records";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { playStage } from "@/testing/playStage";
 import { savedGame } from "@/testing/savedGame";
 
 const CLAWS = [1001, 1006, 1002, 1002, 1006, 1006];
 const BOSS = 10103;
-
-async function loadCells({ GameManager, until }: HeadlessGame): Promise<void> {
-  const { uiPool } = GameManager.resManager;
-  uiPool.LoadPoolConf("res");
-  await until(() => uiPool.isInit);
-}
 
 /** Wins the first boss stage and waits for its chests. */
 async function winBoss(cleared: number[]): Promise<{ game: HeadlessGame; result: GameResultData }> {
@@ -20,7 +15,7 @@ async function winBoss(cleared: number[]): Promise<{ game: HeadlessGame; result:
     UserLevel: { curSectionData: [1, 2] },
   });
   const game = await startGame({ storage, seed: 1, screens: false });
-  await loadCells(game);
+  await loadPools(game);
   game.GameManager.userManager.UserData.guides.guideOpenSkinBox = cleared.length > 0;
   // What follows a win is tested here, not how hard the boss is.
   game.GameManager.gmManager.isOpenInvincible = true;
@@ -112,7 +107,7 @@ test("later clears give more chests for a video, then the result", async () => {
 
 test("leaving with chances left asks first", async () => {
   const game = await startGame({ storage: savedGame(), screens: false });
-  await loadCells(game);
+  await loadPools(game);
   let closed = 0;
   const data = { levelId: 10106, reward: {} as GameResultData, close: () => closed++ };
   game.vq.ui.openUI(game.vq.ui.views.boxRewardView, null, null, data);

@@ -3,6 +3,7 @@ import { Label } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
 import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
 import { type LobbyGame, startLobby } from "../collections/startLobby";
@@ -12,8 +13,7 @@ let toasts: string[];
 
 beforeEach(async () => {
   game = await startLobby(savedGame({ UserData: { coin: 0 } }));
-  toasts = [];
-  vq.ui.UImodel.showToast = (text: string) => toasts.push(text);
+  toasts = hearToasts();
 });
 
 const reward = [{ type: PROPTYPE.GOLD, id: 2, count: 70 }];

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { Button, Label } from "@/engine";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
 
 let game: HeadlessGame;
@@ -13,9 +14,7 @@ beforeEach(async () => {
     earned();
   };
   game = await startGame({ storage: savedGame(), screens: false, video });
-  const { uiPool } = game.GameManager.resManager;
-  uiPool.LoadPoolConf("res");
-  await game.until(() => uiPool.isInit);
+  await loadPools(game);
 });
 
 async function open(view: string, ...data: unknown[]): Promise<void> {

@@ -4,6 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { INVITE_TYPE } from "@/platform/platformTypes";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
 import { type LobbyGame, startLobby } from "../collections/startLobby";
 
@@ -20,8 +21,7 @@ const states = () => places().map((place) => /place-(\w+)/.exec(place.get("place
 test("an invitation is sent, friends come, and each reward is claimed once", async () => {
   const sent: string[] = [];
   vq.adMgr.share = (_place, _done, _time, query = "") => sent.push(query);
-  const toasts: string[] = [];
-  vq.ui.UImodel.showToast = (text: string) => toasts.push(text);
+  const toasts = hearToasts();
   await game.show(vq.ui.views.invite);
   expect(states()).toEqual(Array(10).fill("free"));
   await game.touch("inviteView/view/btn_invite");

@@ -4,6 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
 import { type LobbyGame, startLobby } from "../collections/startLobby";
 
@@ -18,8 +19,7 @@ beforeEach(async () => {
   game = await startLobby(savedGame({ UserData: { coin: 0 } }));
   service = new FakeAccounts();
   await Promise.all([service.enter("Anna"), game.run(1)]);
-  toasts = [];
-  vq.ui.UImodel.showToast = (text: string) => toasts.push(text);
+  toasts = hearToasts();
 });
 
 const openList = () => game.show(vq.ui.views.emailView);

@@ -5,6 +5,7 @@ import type { LimitShopItem } from "@/game/rewards/store/LimitShopItem";
 import { StoreItem } from "@/game/rewards/store/StoreItem";
 import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
 import { type LobbyGame, startLobby } from "../collections/startLobby";
 
@@ -92,8 +93,7 @@ test("gold is bought for shells, and a video pays once a day", async () => {
 
 test("in a browser money buys nothing, but gets an answer", async () => {
   const game = await startLobby(savedGame());
-  const toasts: string[] = [];
-  vq.ui.UImodel.showToast = (text: string) => toasts.push(text);
+  const toasts = hearToasts();
   await game.show(vq.ui.views.giftView, 1003);
   await game.touch("giftView/view/bgFrame/btn_buy");
   cell(game, "storeItem", "StoreItem", row(8)).get("buyBtn").need(Button).click();

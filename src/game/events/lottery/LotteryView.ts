@@ -3,7 +3,7 @@ import { getActDate } from "@/game/events/eventWindow";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { LotteryType } from "@/game/services/gameData";
-import { cheer, comeIn } from "@/ui";
+import { cheer, comeIn, popIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -15,8 +15,6 @@ import type { Lottery } from "./lotteries";
 import { PrizeLight } from "./PrizeLight";
 import { showPrize } from "./showPrize";
 
-const CLICK = 16;
-const COINS = 18;
 /** The prize is looked at before the pop-up covers it. */
 const PAUSE = 0.6;
 
@@ -79,11 +77,7 @@ export class LotteryView extends UIView {
       if (id === undefined) continue;
       this.LoadImage(cell.get("reward"), propManager.propImgPath(id));
       cell.get("lbl_introduce").need(Label).string = propManager.getPropCfgById(id)?.name ?? "";
-      cell.scale = 0;
-      tween(cell)
-        .delay(0.1 + 0.04 * i)
-        .to(0.3, { scale: 1 }, "backOut")
-        .start();
+      popIn(cell, 0.1 + 0.04 * i);
     }
   }
 
@@ -138,12 +132,12 @@ export class LotteryView extends UIView {
     const cell = this.frame.get("rewardList").children[step.place]!;
     this.selectLight.active = true;
     this.selectLight.setPosition(cell.x, cell.y);
-    GameManager.AudioMgr.playQuietly(CLICK, 0.5);
+    GameManager.AudioMgr.playTick();
     if (step.isWon) this.land(cell);
   }
 
   private land(cell: SceneNode): void {
-    GameManager.AudioMgr.playEffect(COINS);
+    GameManager.AudioMgr.playCoins();
     const stars = this.frame.get("lights/stars");
     stars.setPosition(cell.x, cell.y);
     cheer(stars);

@@ -1,7 +1,6 @@
 import { Label, register, type SceneNode } from "@/engine";
 import { getActDate } from "@/game/events/eventWindow";
 import { closeBeside } from "@/game/lobby/dialogs/closeBeside";
-import { GameManager } from "@/game/services/GameManager";
 import { comeIn } from "@/ui";
 import type { EventConfig } from "@/vq/scripts/EventConfig";
 import { UIView } from "@/vq/scripts/UIView";
@@ -24,13 +23,7 @@ export abstract class TaskEventView extends UIView {
     event.add(event.events[this.event.row.progress], this, this.initView);
     event.add(event.events[this.closing], this, () => this.CloseView());
     this.onClick(this.frame.get("btn_close"), () => this.CloseView());
-    closeBeside(this, this.closeWithSound, "back");
-  }
-
-  private closeWithSound(): void {
-    if (this.isLeaving) return;
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
+    closeBeside(this, () => this.CloseView(), "back");
   }
 
   protected get rows(): SceneNode {

@@ -10,7 +10,6 @@ import { wsconf } from "@/vq/scripts/wsconf";
 import { drawPrize, type Prize, spinsLeft, todaysPrizes, videoSpins, wrapColumn } from "./prizes";
 import { moveWheel, startMotion, type WheelMotion } from "./WheelMotion";
 
-const CLICK = 16;
 /** The prize is looked at before the pop-up covers it. */
 const PAUSE = 0.6;
 /** Two lamps stand this far apart; every other one is lit. */
@@ -148,7 +147,7 @@ export class RotaryView extends UIView {
   }
 
   private click(): void {
-    GameManager.AudioMgr.playQuietly(CLICK, 0.5);
+    GameManager.AudioMgr.playTick();
     this.pointer.stopActions();
     this.pointer.angle = BEND;
     tween(this.pointer).to(0.14, { angle: 0 }, "backOut").start();

@@ -1,6 +1,6 @@
 import { register, type SceneNode, Toggle, tween } from "@/engine";
+import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
-import { CUSTOM_INDEX } from "@/platform/platformTypes";
 import { cheer, comeIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
@@ -17,10 +17,7 @@ export class RankView extends UIView {
   static {
     register(RankView, "RankView");
   }
-  override exports = [
-    { x: -588, y: 250, type: CUSTOM_INDEX.CUSTOM_THREE_V, index: 3 },
-    { x: 588, y: 250, type: CUSTOM_INDEX.CUSTOM_THREE_V, index: 4 },
-  ];
+  override exports = sideAds(588, 250);
   /** The tab that is shown. */
   curIndex = 0;
   private isAsking = false;
@@ -29,7 +26,7 @@ export class RankView extends UIView {
   protected override onInit(): void {
     this.tabs = this.view.get("ToggleContainer");
     for (const tab of this.tabs.children) this.onClick(tab, this.onToggleCall);
-    this.onClick(this.view.get("btn_close"), this.closeView, this, false);
+    this.onClick(this.view.get("btn_close"), () => this.CloseView());
     const champion = this.view.get("champion");
     tween(champion)
       .to(1.3, { scaleX: 0.99, scaleY: 1.025 }, "sineInOut")
@@ -114,10 +111,5 @@ export class RankView extends UIView {
       comeIn(node, 6, { y: -130 });
     });
     if (row?.index === 1) cheer(this.view.get("stars"));
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }

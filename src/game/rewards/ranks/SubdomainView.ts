@@ -1,5 +1,4 @@
 import { register } from "@/engine";
-import { GameManager } from "@/game/services/GameManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 
@@ -10,15 +9,10 @@ export class SubdomainView extends UIView {
   }
 
   protected override onInit(): void {
-    this.onClick(this.view.get("btn_close"), this.closeView, this, false);
+    this.onClick(this.view.get("btn_close"), () => this.CloseView());
   }
 
   protected override onShow(): void {
     vq.adMgr.showFriendRank();
-  }
-
-  private closeView(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.CloseView();
   }
 }
