@@ -14,7 +14,7 @@ export { CREAM, type Hue, hues, INK, SOFT_INK, WHITE } from "./hues";
 export { itemCell, type Rarity, rarities, redDot } from "./items";
 export { scrollList } from "./lists";
 export { blinking, bobbing, pulsing, rocking, snoring, turning } from "./moves";
-export { dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
+export { cover, dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, sheet, stick } from "./panels";
 export { kit, picture } from "./picture";
 export { Swing } from "./Swing";
 export { dialogScreen, room, screen } from "./screens";

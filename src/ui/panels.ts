@@ -20,16 +20,27 @@ export const stick = (margins: Partial<Pick<Align, Margin>>): Part => part<Align
 /** Makes a node as large as its parent. */
 export const fill = (): Part => part(Align, { left: 0, right: 0, top: 0, bottom: 0 });
 
+/** Larger than any screen, so that it also covers while its dialog grows or moves. */
+const WHOLE: [width: number, height: number] = [4000, 2400];
+
+/** One colour over everything: a flash, a veil. */
+export function cover(
+  name: string,
+  color: number,
+  fields: NodeFields = {},
+  alpha = 1,
+  parts: Part[] = [],
+): SceneNode {
+  const [width, height] = WHOLE;
+  const draw: Part = (sheet) => {
+    sheet.addComponent(Graphics).rect(-width / 2, -height / 2, width, height, { color, alpha });
+  };
+  return node(name, fields, [draw, ...parts]);
+}
+
 /** The dark sheet behind a dialog; it keeps touches from what lies below. */
 export function dim(name = "mask", strength = 0.62, parts: Part[] = []): SceneNode {
-  // Larger than any screen, so that it also covers while its dialog grows or moves.
-  const [width, height] = [4000, 2400];
-  const draw: Part = (sheet) => {
-    sheet
-      .addComponent(Graphics)
-      .rect(-width / 2, -height / 2, width, height, { color: 0x071a30, alpha: strength });
-  };
-  return node(name, { size: [width, height] }, [draw, part(BlockInput), ...parts]);
+  return cover(name, 0x071a30, { size: WHOLE }, strength, [part(BlockInput), ...parts]);
 }
 
 export type RibbonHue = "coral" | "purple" | "green" | "blue" | "gold";

@@ -3,9 +3,10 @@ import { vq } from "@/vq/scripts/vq";
 import type { Done } from "../AdAgentBase";
 import type { HostAd, HostObject, HostTouchEvent } from "../hostAds";
 import { hostIds } from "../settings";
+import { makeInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
 import { HostVideo } from "./HostVideo";
-import { passOn } from "./hostCalls";
+import { passOn, quietly } from "./hostCalls";
 import { type HostLaunch, MiniGameAgent } from "./MiniGameAgent";
 import { PlacedAd } from "./PlacedAd";
 import { tellShortcut, touchShortcut } from "./touchShortcut";
@@ -79,20 +80,12 @@ export class AdAgentQQ extends MiniGameAgent {
   // ---- interstitial
 
   override createInterstitialAd(adUnitId: string): HostAd | undefined {
-    if (!this.offers("createInterstitialAd", INTERSTITIALS)) return undefined;
-    try {
-      const ad: HostAd = this.handler?.createInterstitialAd({ adUnitId });
-      ad.onError((error: unknown) => vq.log(error));
-      ad.onClose(() => {
-        vq.audio.stopAllEffect();
-        vq.adMgr.setInterstitialAdTimer();
-      });
-      quietly(() => ad.load());
-      return ad;
-    } catch (error) {
-      vq.log(error);
-      return undefined;
-    }
+    const ad = this.isValid(INTERSTITIALS) ? makeInterstitial(this, { adUnitId }) : undefined;
+    ad?.onClose(() => {
+      vq.audio.stopAllEffect();
+      vq.adMgr.setInterstitialAdTimer();
+    });
+    return ad;
   }
 
   override preloadInterstitialAD(): void {
@@ -308,12 +301,4 @@ export class AdAgentQQ extends MiniGameAgent {
 /** Half of a narrow window would not hold the wide one. */
 function bannerWidth(): number {
   return engine.screen.frameWidth / 2 < 400 ? 300 : 400;
-}
-
-async function quietly(act: () => unknown): Promise<void> {
-  try {
-    await act();
-  } catch (error) {
-    vq.log(error);
-  }
 }

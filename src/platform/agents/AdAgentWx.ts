@@ -4,9 +4,10 @@ import type { CardProvider } from "../AdAgentBase";
 import type { HostAd } from "../hostAds";
 import { CUSTOM_INDEX } from "../platformTypes";
 import { hostIds } from "../settings";
+import { makeInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
 import { HostVideo } from "./HostVideo";
-import { passOn } from "./hostCalls";
+import { passOn, quietly } from "./hostCalls";
 import { clearButton, hostRect } from "./hostRect";
 import { type HostLaunch, MiniGameAgent } from "./MiniGameAgent";
 import { PlacedAd } from "./PlacedAd";
@@ -107,21 +108,11 @@ export class AdAgentWx extends MiniGameAgent {
   // ---- interstitial
 
   override createInterstitialAd(adUnitId: string): HostAd | undefined {
-    if (!this.offers("createInterstitialAd", INTERSTITIALS)) return undefined;
-    try {
-      const ad: HostAd = this.handler?.createInterstitialAd({ adUnitId });
-      ad.onLoad(() => vq.log("interstitial loaded"));
-      ad.onError((error: unknown) => vq.log(error));
-      load(ad);
-      return ad;
-    } catch (error) {
-      vq.log(error);
-      return undefined;
-    }
+    return this.isValid(INTERSTITIALS) ? makeInterstitial(this, { adUnitId }) : undefined;
   }
 
   override preloadInterstitialAD(): void {
-    if (this.interstitialAD) load(this.interstitialAD);
+    if (this.interstitialAD) quietly(() => this.interstitialAD?.load?.());
     else this.interstitialAD = this.createInterstitialAd(ids.interstitial);
   }
 
@@ -263,13 +254,5 @@ export class AdAgentWx extends MiniGameAgent {
 
   showToast(title: string): void {
     if (this.isValid("1.9.6")) this.handler?.showToast({ title, icon: "none", duration: 2000 });
-  }
-}
-
-async function load(ad: HostAd): Promise<void> {
-  try {
-    await ad.load?.();
-  } catch (error) {
-    vq.log(error);
   }
 }

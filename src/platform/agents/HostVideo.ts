@@ -2,6 +2,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { AdAgentBase, VideoAnswer } from "../AdAgentBase";
 import type { HostAd, HostObject, RewardADViewItem } from "../hostAds";
 import { REWARDED_VIDEO_ERROR } from "../platformTypes";
+import { quietly } from "./hostCalls";
 
 const { VIDEO_SUCCESS, VIDEO_LOAD_FAIL, VIDEO_UNFINISH, VIDEO_LOADING } = REWARDED_VIDEO_ERROR;
 
@@ -82,13 +83,8 @@ export class HostVideo {
   /** After the answer to a video that was closed. */
   protected closed(): void {}
 
-  async preload(): Promise<void> {
-    try {
-      if (this.state.view) await this.state.view.load();
-      else this.create();
-    } catch (error) {
-      vq.log(error);
-    }
+  preload(): Promise<void> {
+    return quietly(() => (this.state.view ? this.state.view.load() : this.create()));
   }
 
   async show(done?: VideoAnswer): Promise<void> {

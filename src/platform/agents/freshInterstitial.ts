@@ -1,6 +1,7 @@
 import { vq } from "@/vq/scripts/vq";
 import type { AdAgentBase } from "../AdAgentBase";
 import type { HostAd } from "../hostAds";
+import { quietly } from "./hostCalls";
 
 /** Some hosts want a new interstitial for each showing. One that fails to load gets a second chance. */
 export function showFreshInterstitial(agent: AdAgentBase, id: Record<string, string>): Promise<0> {
@@ -28,7 +29,7 @@ export function makeInterstitial(agent: AdAgentBase, id: Record<string, string>)
   try {
     const ad: HostAd | undefined = agent.handler?.createInterstitialAd?.(id);
     ad?.onError((error: unknown) => vq.log(error));
-    Promise.resolve(ad?.load?.()).catch((error) => vq.log(error));
+    quietly(() => ad?.load?.());
     return ad;
   } catch (error) {
     vq.log(error);

@@ -22,6 +22,15 @@ export const UNSUPPORTED = { errMsg: "unsupported" };
 /** Options by which a host reports the end of a call. */
 export const told = (done?: Done) => ({ success: () => done?.(true), fail: () => done?.(false) });
 
+/** For calls whose failure changes nothing for the player. */
+export async function quietly(act: () => unknown): Promise<void> {
+  try {
+    await act();
+  } catch (error) {
+    vq.log(error);
+  }
+}
+
 /** How operations are usually passed on. */
 const usual: HostCalls = {
   shareAppMessageFromUrl: {

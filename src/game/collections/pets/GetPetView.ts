@@ -1,7 +1,7 @@
 import { Label, register, type SceneNode, Skeleton, tween } from "@/engine";
 import type { RewardData } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
-import { cheer } from "@/ui";
+import { cheer, popIn } from "@/ui";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 
 declare module "@/vq/scripts/ViewConfig" {
@@ -15,7 +15,6 @@ const BURST = 0.8;
 const POP = 0.35;
 const BOB = 15;
 const SHELL_FALLS = 22;
-const COINS = 18;
 
 /** A new pet comes out of a shell. */
 export class GetPetView extends UIView<"getPet"> {
@@ -52,7 +51,7 @@ export class GetPetView extends UIView<"getPet"> {
   }
 
   private burst(): void {
-    GameManager.AudioMgr.playEffect(COINS, false);
+    GameManager.AudioMgr.playCoins();
     cheer(this.view.get("stars"));
     this.node.get("fireworks").active = this.view.get("title").active = true;
     tween(this.node.get("veil")).to(0.1, { opacity: 0 }).start();
@@ -69,11 +68,7 @@ export class GetPetView extends UIView<"getPet"> {
     for (const [i, name] of ["lab_petName", "btn_rec"].entries()) {
       const node = this.content.get(name);
       node.active = true;
-      node.scale = 0;
-      tween(node)
-        .delay(0.1 * (i + 1))
-        .to(0.25, { scale: 1 }, "backOut")
-        .start();
+      popIn(node, 0.1 * (i + 1));
     }
   }
 

@@ -4,7 +4,7 @@ import { moneyFields, type RewardEntry, showMoney } from "@/game/rewards/items/r
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
-import { comeIn, paintButton, paintEdge } from "@/ui";
+import { comeIn, paintButton, paintEdge, popIn } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { PetReward } from "./PetReward";
@@ -50,13 +50,7 @@ export class SuperPet extends UIView<"superPet"> {
     this.fill();
     comeIn(this.frame.get("tank"), 1, { x: -90 });
     const cells = [...this.frame.get("reward").children, this.frame.get("prize")];
-    for (const [i, cell] of cells.entries()) {
-      cell.scale = 0;
-      tween(cell)
-        .delay(0.15 + 0.05 * i)
-        .to(0.25, { scale: 1 }, "backOut")
-        .start();
-    }
+    for (const [i, cell] of cells.entries()) popIn(cell, 0.15 + 0.05 * i);
   }
 
   private get skillShow(): PetSkillShow {

@@ -1,14 +1,7 @@
-import { definePrefab, Graphics, node, part, Skeleton } from "@/engine";
+import { definePrefab, node, part, Skeleton } from "@/engine";
 import { fireworks, headline } from "@/game/rewards/items/celebration";
-import { picture, ribbon, room, screen, stars, text, textButton } from "@/ui";
+import { cover, picture, ribbon, room, screen, stars, text, textButton, WHITE } from "@/ui";
 import { GetPetView } from "./GetPetView";
-
-const sheet = (name: string, color: number, alpha: number, opacity: number) =>
-  node(name, { opacity }, [
-    (paper) => {
-      paper.addComponent(Graphics).rect(-2000, -1200, 4000, 2400, { color, alpha });
-    },
-  ]);
 
 definePrefab("res/prefab/view/getPet", () =>
   screen(
@@ -38,8 +31,8 @@ definePrefab("res/prefab/view/getPet", () =>
         font: 20,
         color: 0xcfe9fa,
       }),
-      sheet("flash", 0xffffff, 1, 0),
+      cover("flash", WHITE, { opacity: 0 }),
     ],
-    [room(), sheet("veil", 0x061b40, 0.55, 255), fireworks(45)],
+    [room(), cover("veil", 0x061b40, {}, 0.55), fireworks(45)],
   ),
 );

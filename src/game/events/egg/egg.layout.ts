@@ -1,7 +1,8 @@
-import { definePrefab, Graphics, node, part, type SceneNode } from "@/engine";
+import { definePrefab, node, part } from "@/engine";
 import { dressedOctopus } from "@/game/collections/preview/dressedOctopus";
 import {
   bobbing,
+  cover,
   picture,
   ribbon,
   rocking,
@@ -12,6 +13,7 @@ import {
   text,
   textButton,
   turning,
+  WHITE,
 } from "@/ui";
 import { PaintEggshellView } from "./PaintEggshellView";
 import { PaintedEggshellItem } from "./PaintedEggshellItem";
@@ -37,13 +39,6 @@ definePrefab("res/prefab/component/paintedEggshellItem", () =>
     ],
   ),
 );
-
-const flash = (): SceneNode =>
-  node("flash", { opacity: 0 }, [
-    (at) => {
-      at.addComponent(Graphics).rect(-2000, -1200, 4000, 2400, { color: 0xffffff });
-    },
-  ]);
 
 definePrefab("res/prefab/view/paintEggshell", () =>
   screen(
@@ -76,7 +71,7 @@ definePrefab("res/prefab/view/paintEggshell", () =>
       node("rewards", { y: 33 }),
       ribbon("title", "发现新彩蛋", { y: 293, width: 580, font: 50, scale: 1.1 }),
       roundButton("btn_close", "close", { x: 615, y: 325 }),
-      flash(),
+      cover("flash", WHITE, { opacity: 0 }),
     ],
     [room()],
   ),

@@ -19,6 +19,7 @@ import {
   room,
   roundButton,
   SOFT_INK,
+  Swing,
   screen,
   scrollList,
   snoring,
@@ -109,7 +110,8 @@ const empty = () =>
       picture("view", `${art}view`),
       picture("napper", `${art}napper`, {
         ...{ x: -28, y: -171, anchor: [0.5, 0] },
-        parts: [breathe],
+        // Deep sleep: the chest rises and falls.
+        parts: [part(Swing, { seconds: 1.4, from: { scaleY: 1 }, to: { scaleY: 1.03 } })],
       }),
       picture("snore", `${art}snore`, {
         x: 62,
@@ -119,11 +121,6 @@ const empty = () =>
       text("txt", "还没有公告", { y: -234, size: [800, 50], font: 38, color: SOFT_INK }),
     ],
   );
-
-/** Deep sleep: the chest rises and falls. */
-function breathe(sleeper: SceneNode): void {
-  tween(sleeper).to(1.3, { scaleY: 1.03 }, "sineInOut").to(1.5, { scaleY: 1 }, "sineInOut").forever().start();
-}
 
 definePrefab("res/prefab/view/notice", () =>
   screen(

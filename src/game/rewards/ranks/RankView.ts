@@ -1,4 +1,4 @@
-import { register, type SceneNode, Toggle, tween } from "@/engine";
+import { register, type SceneNode, Toggle } from "@/engine";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
 import { cheer, comeIn } from "@/ui";
@@ -27,12 +27,6 @@ export class RankView extends UIView {
     this.tabs = this.view.get("ToggleContainer");
     for (const tab of this.tabs.children) this.onClick(tab, this.onToggleCall);
     this.onClick(this.view.get("btn_close"), () => this.CloseView());
-    const champion = this.view.get("champion");
-    tween(champion)
-      .to(1.3, { scaleX: 0.99, scaleY: 1.025 }, "sineInOut")
-      .to(1.3, { scaleX: 1, scaleY: 1 }, "sineInOut")
-      .forever()
-      .start();
   }
 
   protected override onShow(): void {

@@ -18,6 +18,7 @@ import {
   room,
   roundButton,
   SOFT_INK,
+  Swing,
   screen,
   scrollList,
   stars,
@@ -137,7 +138,12 @@ definePrefab("res/prefab/view/rankView", () =>
     "rankView",
     part(RankView, { aniType: "fadeIn" }),
     [
-      picture("champion", "res/screen/rank/champion", { x: -518, y: -351, anchor: [0.5, 0] }),
+      picture("champion", "res/screen/rank/champion", {
+        ...{ x: -518, y: -351, anchor: [0.5, 0] },
+        parts: [
+          part(Swing, { seconds: 1.3, from: { scaleX: 1, scaleY: 1 }, to: { scaleX: 0.99, scaleY: 1.025 } }),
+        ],
+      }),
       node(
         "ToggleContainer",
         { y: 250 },
