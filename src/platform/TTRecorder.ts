@@ -2,7 +2,7 @@ import { engine, perGame } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { HostObject } from "./hostAds";
 import { askHost, hostObject } from "./hostObject";
-import { settings } from "./settings";
+import { shareClip, videoQuery } from "./shareClip";
 
 type Callback = (() => void) | undefined;
 
@@ -14,9 +14,6 @@ const LONGEST = 298000;
 const SHORTEST = 5000;
 const SHARED_BY_ITSELF = 30000;
 const SHARE_SPACING = 1000;
-
-/** The key under which a shared video's link names the game. */
-const videoQuery = (appId: string) => `shareVideoID = ${appId}`;
 
 /** Films the screen on hosts that can, and publishes the end of the film. Elsewhere only the flag moves. */
 export class TTRecorder {
@@ -217,32 +214,11 @@ export class TTRecorder {
     const succeed = () => success.call(target);
     const fail = () => failure.call(target);
     if (vq.adMgr.isKS) this.publish(succeed, fail);
-    else if (isFilm) this.shareClip().then(succeed, fail);
+    else if (isFilm) shareClip(this.host!, this.videoPath).then(succeed, fail);
     else {
       vq.error("没有录屏地址");
       fail();
     }
-  }
-
-  private async shareClip(): Promise<void> {
-    const [title, topic] = vq.common.DynamicData.shareTitle;
-    const topics = [[settings.videoTopicWord, topic].filter(Boolean).join(" ")];
-    const answer = await askHost(this.host!, "shareAppMessage", {
-      title,
-      desc: title,
-      channel: "video",
-      query: videoQuery(vq.vorrelSDK.AppID),
-      extra: {
-        withVideoId: true,
-        createChallenge: true,
-        videoPath: this.videoPath,
-        videoTopics: topics,
-        hashtag_list: topics,
-      },
-    });
-    const videoId = answer?.videoId;
-    if (videoId) vq.vorrelSDK.createVideo({ videoId }, (...reply) => vq.log(reply));
-    vq.event.trigger(vq.event.events.SHARE_SUCCESS);
   }
 
   private publish(succeed: () => void, fail: () => void): void {
@@ -268,7 +244,7 @@ export class TTRecorder {
   // ---- the host
 
   get isDouYin(): boolean {
-    return vq.adMgr.isTT && this.host?.getSystemInfoSync().appName === "Douyin";
+    return vq.adMgr.isTT && this.host?.getSystemInfoSync?.().appName === "Douyin";
   }
 
   /** The video through which the game was opened; 0 for none. */

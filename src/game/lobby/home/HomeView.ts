@@ -13,6 +13,7 @@ import { HostGifts } from "./HostGifts";
 import { allHomeButtons } from "./homeButtons";
 import { homeDots } from "./homeDots";
 import { chooseHomeGift, showGifts } from "./homeGifts";
+import { hideHostButtons, openHostGames, showHostButtons } from "./hostButtons";
 import { showCostumeNews } from "./showCostumeNews";
 import { TouchEnd } from "./TouchEnd";
 import { WelfarePanel } from "./WelfarePanel";
@@ -215,14 +216,8 @@ export class HomeView extends UIView {
   }
 
   private openMoreGames(): void {
-    const { adMgr } = vq;
-    adMgr.vorrelTrack("homeMoreGame");
-    if (adMgr.isOppo) adMgr.preLoadGamePortalVideoAd(() => adMgr.showPortalVideoAd());
-    else if (adMgr.isQQ) {
-      adMgr.showAppBoxAd();
-      GameManager.variableManager.isTouchMoreGame = true;
-      this.showButtons();
-    }
+    openHostGames();
+    this.showButtons();
   }
 
   private addColorSign(): void {
@@ -241,20 +236,13 @@ export class HomeView extends UIView {
   // ---- other screens
 
   private onTopView(top: string): void {
-    const { adMgr } = vq;
     if (top !== this.name) {
-      adMgr.hideFeedback();
-      adMgr.hideGameClub();
-      adMgr.hideOtherGameClub();
-      adMgr.hideServiceButton();
+      hideHostButtons();
       return;
     }
     this.showButtons();
     GameManager.AudioMgr.stopBGM();
-    adMgr.showFeedback(this.button("feedbackBtn"));
-    adMgr.showGameClub(this.button("btn_gameLoop"));
-    adMgr.showOtherGameClub(this.button("btn_recWelfare"));
-    adMgr.createServiceButton(() => {}, {}, this.button("serviceBtn"));
+    showHostButtons((name) => this.button(name));
   }
 
   /** Says once that costumes exist, to players who have not reached them. */

@@ -2,16 +2,9 @@ import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 
-interface HostInfo {
-  getSystemInfoSync?(): { appName?: string };
-}
-
 /** The follower's gift is offered inside two apps only. */
 export function canFollow(): boolean {
-  const { isKS, isTT, curAdAgent } = vq.adMgr;
-  if (!wsconf().showFollowDouyin) return false;
-  if (isKS) return true;
-  return isTT && (curAdAgent?.handler as HostInfo | undefined)?.getSystemInfoSync?.().appName === "Douyin";
+  return wsconf().showFollowDouyin && (vq.adMgr.isKS || vq.ttRecorder.isDouYin);
 }
 
 export function canAddShortcut(): boolean {
