@@ -4,7 +4,7 @@ import type { HostAd, NativeADViewItem } from "../hostAds";
 import { hostIds } from "../settings";
 import { makeInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
-import { passOn } from "./hostCalls";
+import { passOn, quietly } from "./hostCalls";
 import { QuickGameAgent } from "./QuickGameAgent";
 import { QuickVideo, REFUSED } from "./QuickVideo";
 
@@ -120,7 +120,7 @@ export class AdAgentOppo extends QuickGameAgent {
   }
 
   private loadPortal(): void {
-    Promise.resolve(this.gamePortalAd.view?.load()).catch((error) => vq.log(error));
+    quietly(() => this.gamePortalAd.view?.load());
   }
 
   override preLoadGamePortalVideoAd(loaded?: () => void): void {

@@ -2,7 +2,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { HostAd, NativeADViewItem } from "../hostAds";
 import { hostIds } from "../settings";
 import { makeInterstitial, showFreshInterstitial } from "./freshInterstitial";
-import { passOn, told } from "./hostCalls";
+import { passOn, quietly, told } from "./hostCalls";
 import { hostText } from "./hostText";
 import { QuickGameAgent } from "./QuickGameAgent";
 import { QuickVideo } from "./QuickVideo";
@@ -124,13 +124,13 @@ export class AdAgentVivo extends QuickGameAgent {
   override hideBoxPortalAd(): void {
     const { boxPortalAd: box } = this;
     box.isShow = box.isShowing = false;
-    Promise.resolve(box.view?.hide()).catch((error) => vq.log(error));
+    quietly(() => box.view?.hide());
   }
 
   override destroyoxPortalAd(): void {
     const { boxPortalAd: box } = this;
     const ad = box.view;
     Object.assign(box, { view: undefined, isShow: false, isShowing: false });
-    Promise.resolve(ad?.destroy()).catch((error) => vq.log(error));
+    quietly(() => ad?.destroy());
   }
 }

@@ -4,7 +4,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { Done, Report } from "../AdAgentBase";
 import type { HostAd, NativeADViewItem } from "../hostAds";
 import { HostAgent } from "./HostAgent";
-import { passOn, told } from "./hostCalls";
+import { passOn, quietly, told } from "./hostCalls";
 
 const SECOND = 1000;
 
@@ -117,7 +117,7 @@ export abstract class QuickGameAgent extends HostAgent {
     slot.loadTime = engine.now();
     slot.isLoading = true;
     slot.loadCount++;
-    Promise.resolve(slot.view.load()).catch((error) => vq.log(error));
+    quietly(() => slot.view?.load());
   }
 
   override reLoadNativeAd(slot: NativeADViewItem, done?: Done): void {
