@@ -108,13 +108,13 @@ export function toggle(
 export function tab(
   name: string,
   string: string,
-  fields: NodeFields & { width?: number; icon?: string } = {},
+  fields: NodeFields & { width?: number; icon?: string; isChecked?: boolean } = {},
   children: SceneNode[] = [],
 ): SceneNode {
-  const { width = 170, icon, ...rest } = fields;
+  const { width = 170, icon, isChecked = false, ...rest } = fields;
   const size: [number, number] = [width, 62];
   const beside = icon ? [part(IconBesideText, { room: width - 24 })] : [];
-  return picture(name, "tab-wide-off", { ...rest, size, parts: [part(Toggle), ...beside] }, [
+  return picture(name, "tab-wide-off", { ...rest, size, parts: [part(Toggle, { isChecked }), ...beside] }, [
     picture("checkmark", "tab-wide-on", { size: [width, 72], y: 5 }),
     ...(icon ? [picture("icon", icon, { y: -3, box: [44, 44] })] : []),
     text("txt", string, { y: -4, size: [width - 28, 44], font: 28, edge: "blue" }),

@@ -173,7 +173,7 @@ export abstract class UserCloud extends UserSocial {
     if (!this.isInGame) GameManager.customManager.checkLevel();
   }
 
-  private showCurrencies(): void {
+  showCurrencies(): void {
     const { events } = vq.event;
     for (const event of [
       events.UPDATE_GOLD,

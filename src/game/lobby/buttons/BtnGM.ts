@@ -4,8 +4,6 @@ import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 
-const ADMINISTRATOR = 2;
-
 /** Leads administrators to the developer panel; nobody else sees it. */
 export class BtnGM extends Component {
   static {
@@ -17,7 +15,7 @@ export class BtnGM extends Component {
   isRefreshOpen = false;
 
   private get isAllowed(): boolean {
-    return wsconf().isShowGM && (!this.isCheck || vq.common.gmStatus === ADMINISTRATOR);
+    return wsconf().isShowGM && (!this.isCheck || GameManager.gmManager.isAdministrator);
   }
 
   protected override onAwake(): void {
@@ -27,20 +25,12 @@ export class BtnGM extends Component {
 
   protected override onStart(): void {
     this.show();
-    if (this.isRefreshOpen && !vq.common.gmStatus) this.fetchLists();
+    if (this.isRefreshOpen && !vq.common.gmStatus)
+      GameManager.gmManager.fetchRights(() => this.isValid && this.show());
   }
 
   private show(): void {
     this.node.get("btn_GM").active = this.isAllowed;
-  }
-
-  private fetchLists(): void {
-    GameManager.ws.getOnlineParam("getGMUserIDList", (lists) => {
-      if (!lists || !vq.common.gmUserIDList) return;
-      vq.common.gmUserIDList = lists as typeof vq.common.gmUserIDList;
-      GameManager.gmManager.checkGM();
-      if (this.isValid) this.show();
-    });
   }
 
   private open(): void {

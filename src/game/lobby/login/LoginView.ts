@@ -6,8 +6,8 @@ import { DebugMgr } from "@/vq/scripts/DebugMgr";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { startAccount } from "./account";
+import { loadTutorial, openTutorial, reportLoad } from "./tutorialBattle";
 
-const TUTORIAL = 101;
 /** What the bar gains each frame. */
 const CREEP = 0.008;
 /** Seconds after which a start-up advertisement counts as closed. */
@@ -98,7 +98,7 @@ export class LoginView extends UIView {
     this.loadTime = 0;
     this.isToGame = false;
     this.val = 0.3;
-    this.report("userLoadRes", "LoadStart");
+    reportLoad("userLoadRes", "LoadStart");
     await this.timed("BundleSuccess", "bundle", this.loadBundle());
     await this.timed("ConfSuccess", "conf", dataManager.loadConf());
     AudioMgr.prepareLobby();
@@ -110,26 +110,14 @@ export class LoginView extends UIView {
     await this.timed("effectPoolSuccess", "effectPool", resManager.effectPool.LoadPoolConf("res"));
     this.val = 0.55;
     if (!resManager.uiPool.isInit) await resManager.uiPool.LoadPoolConf("res");
-    this.report("userLoadRes", "LoadEnd");
-    if (!guideManager.isFinish("guidePlay")) await this.loadTutorial();
+    reportLoad("userLoadRes", "LoadEnd");
+    if (!guideManager.isFinish("guidePlay")) {
+      await loadTutorial((val) => {
+        this.val = val;
+      });
+    }
     this.val = 1;
     vq.adMgr.checkSubscribeMsg();
-  }
-
-  /** What the first battle shows. */
-  private async loadTutorial(): Promise<void> {
-    const { AudioMgr, loadManager, resManager, dataManager } = GameManager;
-    this.val = 0.7;
-    await AudioMgr.reloadAudio();
-    AudioMgr.prepareBattle(dataManager.getConf("level").get(TUTORIAL)!.mode);
-    this.report("newuserLoadRes", "LoadStart");
-    if (!engine.assets.hasBundle("gameRes")) await loadManager.loadBundle();
-    if (!resManager.mapPools.isInit) await resManager.mapPools.LoadPoolConf("gameRes");
-    this.val = 0.8;
-    await loadManager.reloadScene(dataManager.getConf("level").get(TUTORIAL)!.skin);
-    this.val = 0.9;
-    await loadManager.reloadMonsters(loadManager.loadMonsterArr(TUTORIAL));
-    this.report("newuserLoadRes", "LoadEnd");
   }
 
   loadBundle(): Promise<void> {
@@ -146,11 +134,6 @@ export class LoginView extends UIView {
 
   trackLoginLoad(key: string, value: string): void {
     vq.adMgr.trackApp("loginLoad", { [key]: value });
-  }
-
-  private report(event: string, moment: "LoadStart" | "LoadEnd"): void {
-    vq.adMgr.dotSendEvent(event, { [moment]: "1" });
-    vq.adMgr.trackApp(event, { [moment]: 1 });
   }
 
   // ---- consent
@@ -217,7 +200,7 @@ export class LoginView extends UIView {
     this.countStart();
     userManager.synUserData(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL, () => {});
     if (guideManager.isFinish("guidePlay")) this.goHome();
-    else this.goToTutorial();
+    else openTutorial(() => this.CloseView());
   }
 
   private countStart(): void {
@@ -244,17 +227,5 @@ export class LoginView extends UIView {
     if (rewards.length)
       vq.ui.addPendingEvent(home, () => vq.ui.openUI(rewardView, undefined, undefined, rewards));
     vq.ui.openUI(home, () => this.CloseView());
-  }
-
-  private goToTutorial(): void {
-    const { adMgr, event, ui } = vq;
-    GameManager.customManager.isGuideLevel = true;
-    const begin = () => {
-      event.trigger(event.events.Game_Start);
-      adMgr.dotSendEvent("newuser", { InToGuide: "1" });
-      adMgr.trackApp("newuser", { InToGuide: "InToGuide" });
-      this.CloseView();
-    };
-    ui.openUI(ui.views.battle, begin, undefined, TUTORIAL);
   }
 }

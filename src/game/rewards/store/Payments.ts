@@ -1,3 +1,4 @@
+import { GameManager } from "@/game/services/GameManager";
 import { settings } from "@/platform/settings";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -18,8 +19,6 @@ interface HostResult {
   data?: string;
 }
 
-const ADMINISTRATOR = 2;
-
 /** Purchases with real money. Buyers grant the goods themselves, in their success callback only. */
 export abstract class Payments {
   /** Administrators complete purchases without being charged. */
@@ -32,7 +31,7 @@ export abstract class Payments {
   protected abstract get stageId(): number;
 
   private get isFree(): boolean {
-    return vq.common.gmStatus === ADMINISTRATOR && this.quickPay;
+    return GameManager.gmManager.isAdministrator && this.quickPay;
   }
 
   /** Can anything be bought with money here? A browser can't. */

@@ -1,0 +1,40 @@
+import { engine } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { vq } from "@/vq/scripts/vq";
+
+const TUTORIAL = 101;
+
+export function reportLoad(event: string, moment: "LoadStart" | "LoadEnd"): void {
+  vq.adMgr.dotSendEvent(event, { [moment]: "1" });
+  vq.adMgr.trackApp(event, { [moment]: 1 });
+}
+
+/** Loads what the first battle shows. */
+export async function loadTutorial(advance: (progress: number) => void): Promise<void> {
+  const { AudioMgr, loadManager, resManager, dataManager } = GameManager;
+  const stage = dataManager.getConf("level").get(TUTORIAL)!;
+  advance(0.7);
+  await AudioMgr.reloadAudio();
+  AudioMgr.prepareBattle(stage.mode);
+  reportLoad("newuserLoadRes", "LoadStart");
+  if (!engine.assets.hasBundle("gameRes")) await loadManager.loadBundle();
+  if (!resManager.mapPools.isInit) await resManager.mapPools.LoadPoolConf("gameRes");
+  advance(0.8);
+  await loadManager.reloadScene(stage.skin);
+  advance(0.9);
+  await loadManager.reloadMonsters(loadManager.loadMonsterArr(TUTORIAL));
+  reportLoad("newuserLoadRes", "LoadEnd");
+}
+
+/** Begins the first battle. */
+export function openTutorial(begun: () => void): void {
+  const { adMgr, event, ui } = vq;
+  GameManager.customManager.isGuideLevel = true;
+  const begin = () => {
+    event.trigger(event.events.Game_Start);
+    adMgr.dotSendEvent("newuser", { InToGuide: "1" });
+    adMgr.trackApp("newuser", { InToGuide: "InToGuide" });
+    begun();
+  };
+  ui.openUI(ui.views.battle, begin, undefined, TUTORIAL);
+}
