@@ -184,14 +184,9 @@ export function names(list) {
         ...GIFTS,
       },
       "res/texture/checkUpdate": {
-        1: "icons/colorSign",
-        2: "icons/addShortcut",
-        ...Object.fromEntries(
-          ["", "1", "2", "3", "4"].flatMap((host) => [
-            [`left${host}`, "icons/colorSign"],
-            [`right${host}`, "icons/addShortcut"],
-          ]),
-        ),
+        ...same(list("ui/update"), (name) => `ui/update/${name}`),
+        left: "ui/update/left3",
+        right: "ui/update/right3",
       },
     },
     skills: { "res/texture/gameUI/skillImg": same(range(101, 112), (id) => `icons/${id}`) },

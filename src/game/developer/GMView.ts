@@ -3,6 +3,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { addEverything, addItem } from "./addItem";
 import type { GmEntry } from "./GmPropInfo";
@@ -89,9 +90,10 @@ export class GMView extends UIView {
   }
 
   protected override onClose(): void {
-    const { shopManager, userManager } = GameManager;
-    // The home screen below has looked after its shop already.
+    const { shopManager, userManager, customManager } = GameManager;
+    // The home screen below has looked after its shop and its map already.
     if (!userManager.UserWelfare.weaponShop.length) shopManager.initShop();
+    vq.event.trigger(vq.event.events.SelectGameMode, customManager.curSelectMode);
   }
 
   /** Only who is an administrator at this moment may go on. */
@@ -161,5 +163,6 @@ export class GMView extends UIView {
 
 function entry(id: number, name: string): GmEntry {
   const text = (key: string) => LanguageManager.instance.getText(key);
-  return { tip: `id:    ${id}\n${text("名称")}:  ${text(name)}`, copyTip: String(id) };
+  const label = text("名称");
+  return { tip: `id:    ${id}\n${label}:  ${text(name)}`, copyTip: String(id) };
 }

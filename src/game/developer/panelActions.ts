@@ -1,4 +1,6 @@
+import { TaskRecords } from "@/game/events/TaskRecords";
 import { GameManager } from "@/game/services/GameManager";
+import type { EventConfig } from "@/vq/scripts/EventConfig";
 import { vq } from "@/vq/scripts/vq";
 import { clearSave, deleteAccount } from "./clearSave";
 import { COSTUME_GUIDES, setGuides } from "./guides";
@@ -12,11 +14,26 @@ const addTokens = (event: "dragonBoatMgr" | "capsuleToysMgr") => () => {
   say("添加成功");
 };
 
-const finishTasks = (event: "superModelManager" | "pharaohManager") => () => {
-  const manager = GameManager[event];
-  for (const { index, goal } of manager.row.goals()) manager.changeSchedule(index, goal);
-  say("设置成功");
-};
+/** Progress that is enough, by task. */
+const finishTasks =
+  (
+    list: "superModelTask" | "pharaohTask",
+    progress: () => Record<number, number>,
+    event: keyof EventConfig,
+  ) =>
+  () => {
+    const records = new TaskRecords(list);
+    for (const [task, schedule] of Object.entries(progress())) records.find(Number(task)).schedule = schedule;
+    records.save();
+    vq.event.trigger(vq.event.events[event]);
+    say("设置成功");
+  };
+
+/** Days signed in, the last boss beaten, followed, shared. */
+const SUPER_MODEL = { 1: 2, 2: 10106, 3: 10, 4: 10 };
+/** Each task of the pharaoh is named after its goal. */
+const pharaohGoals = () =>
+  Object.fromEntries((vq.common.pharaohData.tasks ?? []).map(({ id, name }) => [id, Number(name)]));
 
 /** The panel's buttons by their groups. */
 export const panelButtons = {
@@ -32,8 +49,14 @@ export const panelButtons = {
         say("已完成");
       },
     },
-    btn_superModel: { label: "完成超级管理任务", press: finishTasks("superModelManager") },
-    btn_pharaoh: { label: "完成埃及法老任务", press: finishTasks("pharaohManager") },
+    btn_superModel: {
+      label: "完成超级管理任务",
+      press: finishTasks("superModelTask", () => SUPER_MODEL, "UPDATE_SUPERMODEL_SCHEDULE"),
+    },
+    btn_pharaoh: {
+      label: "完成埃及法老任务",
+      press: finishTasks("pharaohTask", pharaohGoals, "UPDATE_PHARAOH_SCHEDULE"),
+    },
   },
   dataBtns: {
     btn_clearData: { label: "清除存档", press: clearSave },
