@@ -96,11 +96,13 @@ export function toggle(
   name: string,
   look: "switch" | "check",
   fields: NodeFields & { isChecked?: boolean } = {},
+  children: SceneNode[] = [],
 ): SceneNode {
   const { isChecked = false, ...rest } = fields;
   const kind = look === "switch" ? "toggle" : "check";
   return picture(name, `${kind}-off`, { ...rest, parts: [part(Toggle, { isChecked })] }, [
     picture("checkmark", `${kind}-on`),
+    ...children,
   ]);
 }
 

@@ -1,6 +1,7 @@
-import { endEngine, engine } from "@/engine";
+import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { HostAd, NativeADViewItem } from "../hostAds";
+import { leaveGame } from "../leaveGame";
 import { hostIds } from "../settings";
 import { makeInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
@@ -140,6 +141,6 @@ export class AdAgentOppo extends QuickGameAgent {
 
   override exitGame(): void {
     if (this.offers("exitApplication", "1050")) this.handler?.exitApplication({});
-    else engine.clock.later(endEngine);
+    else leaveGame();
   }
 }

@@ -1,7 +1,8 @@
-import { endEngine, engine, type Point } from "@/engine";
+import { engine, type Point } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { Done } from "../AdAgentBase";
 import type { HostAd, HostObject, HostTouchEvent } from "../hostAds";
+import { leaveGame } from "../leaveGame";
 import { hostIds } from "../settings";
 import { makeInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
@@ -63,7 +64,7 @@ export class AdAgentQQ extends MiniGameAgent {
   override exitGame(): void {
     if (!this.offers("exitMiniProgram")) return;
     this.handler?.exitMiniProgram({ success: () => {} });
-    engine.clock.later(endEngine);
+    leaveGame();
   }
 
   // ---- banner

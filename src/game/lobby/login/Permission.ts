@@ -1,7 +1,22 @@
-import { endEngine, engine, register } from "@/engine";
+import { RichText, register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { leaveGame } from "@/platform/leaveGame";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+
+type Document = "privacyPolicy" | "userAgreement";
+
+function consentText(): string {
+  const word = (key: string) => LanguageManager.instance.getText(key);
+  const link = (to: Document, label: string) =>
+    `<color=#00ff00><on click="${to}"><u>${word(label)}</u></on></color>`;
+  const documents = `${link("privacyPolicy", "隐私协议")}, ${link("userAgreement", "用户协议")}`;
+  return [
+    word("尊敬的玩家，我们非常重视您的个人信息保护，在进入游戏前，请你阅读我们的") + documents,
+    word("如您拒绝，将无法进入游戏。 点击同意即表示您已阅读完毕并同意上述政策和协议中的全部内容。"),
+  ].join("<br/>");
+}
 
 /** Asks for consent to the privacy terms, on hosts that want it before the game begins. */
 export class Permission extends UIView {
@@ -12,9 +27,9 @@ export class Permission extends UIView {
   protected override onInit(): void {
     this.onClick(this.view.get("btnLayout/btn_refust"), this.refustCall);
     this.onClick(this.view.get("btnLayout/btn_agree"), this.agreeCall);
-    const { privacyPolicy, userAgreement } = vq.ui.views;
-    this.view.get("RichText").on("touch-end", () => vq.ui.openUI(privacyPolicy), this);
-    this.view.get("RichText2").on("touch-end", () => vq.ui.openUI(userAgreement), this);
+    const text = this.view.get("RichText");
+    text.on("link", (name: Document) => vq.ui.openUI(vq.ui.views[name]), this);
+    text.need(RichText).string = consentText();
     this.view.get("toggle_btn").active = vq.adMgr.isOppo;
   }
 
@@ -32,7 +47,7 @@ export class Permission extends UIView {
       succeed: () => this.agreeCall(),
       fail: () => {
         vq.adMgr.exitGame();
-        engine.clock.later(endEngine);
+        leaveGame();
       },
     });
   }
