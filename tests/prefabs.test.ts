@@ -48,7 +48,7 @@ const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
 /** Screens still to come. What is built goes from here; nothing is added. */
-const TO_COME = ["GMView", "mulPve"];
+const TO_COME = ["mulPve"];
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;

@@ -6,15 +6,15 @@ const modal = "Canvas/Root/UImodel/modal";
 
 test.each([
   { answer: "agrees", taps: ["btn_agree"], isPlaying: true },
-  { answer: "refuses, and agrees after all", taps: ["btn_refust", "btn_confirm"], isPlaying: true },
-  { answer: "refuses and leaves", taps: ["btn_refust", "btn_cancel"], isPlaying: false },
+  { answer: "refuses, and agrees after all", taps: ["btn_refust", "succeed"], isPlaying: true },
+  { answer: "refuses and leaves", taps: ["btn_refust", "fail"], isPlaying: false },
 ])("a player who $answer", async ({ taps, isPlaying }) => {
   const game = await startGame({ host: "oppo" });
   const { permission } = vq.ui.views;
   await game.until(() => vq.ui.isShowing(permission), 15);
   await game.run(1);
   for (const name of taps) {
-    const root = name.match(/confirm|cancel/) ? game.node(modal) : game.node("permission");
+    const root = name.startsWith("btn_") ? game.node("permission") : game.node(modal);
     let button = root;
     root.walk((node) => {
       if (node.name === name) button = node;

@@ -1,6 +1,5 @@
-import { TaskRecords } from "@/game/events/TaskRecords";
+import { TaskIdx } from "@/game/events/tasks/SuperModelManager";
 import { GameManager } from "@/game/services/GameManager";
-import type { EventConfig } from "@/vq/scripts/EventConfig";
 import { vq } from "@/vq/scripts/vq";
 import { clearSave, deleteAccount } from "./clearSave";
 import { COSTUME_GUIDES, setGuides } from "./guides";
@@ -14,26 +13,21 @@ const addTokens = (event: "dragonBoatMgr" | "capsuleToysMgr") => () => {
   say("添加成功");
 };
 
-/** Progress that is enough, by task. */
-const finishTasks =
-  (
-    list: "superModelTask" | "pharaohTask",
-    progress: () => Record<number, number>,
-    event: keyof EventConfig,
-  ) =>
-  () => {
-    const records = new TaskRecords(list);
-    for (const [task, schedule] of Object.entries(progress())) records.find(Number(task)).schedule = schedule;
-    records.save();
-    vq.event.trigger(vq.event.events[event]);
-    say("设置成功");
-  };
+const finishSuperModel = () => {
+  const { SIGN, KILL_BOSS, SHARE, FLLOW } = TaskIdx;
+  const { superModelManager } = GameManager;
+  superModelManager.changeSchedule(SIGN, 2);
+  superModelManager.changeSchedule(KILL_BOSS, 10106);
+  for (const task of [SHARE, FLLOW]) superModelManager.changeSchedule(task, 10);
+  say("设置成功");
+};
 
-/** Days signed in, the last boss beaten, followed, shared. */
-const SUPER_MODEL = { 1: 2, 2: 10106, 3: 10, 4: 10 };
 /** Each task of the pharaoh is named after its goal. */
-const pharaohGoals = () =>
-  Object.fromEntries((vq.common.pharaohData.tasks ?? []).map(({ id, name }) => [id, Number(name)]));
+const finishPharaoh = () => {
+  const { pharaohManager } = GameManager;
+  for (const { id, name } of pharaohManager.tasks) pharaohManager.changeSchedule(id, Number(name));
+  say("设置成功");
+};
 
 /** The panel's buttons by their groups. */
 export const panelButtons = {
@@ -51,11 +45,11 @@ export const panelButtons = {
     },
     btn_superModel: {
       label: "完成超级管理任务",
-      press: finishTasks("superModelTask", () => SUPER_MODEL, "UPDATE_SUPERMODEL_SCHEDULE"),
+      press: finishSuperModel,
     },
     btn_pharaoh: {
       label: "完成埃及法老任务",
-      press: finishTasks("pharaohTask", pharaohGoals, "UPDATE_PHARAOH_SCHEDULE"),
+      press: finishPharaoh,
     },
   },
   dataBtns: {
