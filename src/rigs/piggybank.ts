@@ -3,6 +3,8 @@ import { place, rig } from "./kit/rig";
 import { breathe, squash, wink } from "./moves";
 
 const PAUSE = 3;
+/** When the coin has reached the slot. */
+const LANDING = 0.45;
 
 /** The tail curls and the ears twitch, one after the other. */
 const alive: Motion = [
@@ -14,12 +16,13 @@ const alive: Motion = [
 
 /** A coin falls from above, rests in the slot for a moment and slips in. */
 const coin: Motion = [
-  go("y", "coin-in", [0, -130, 0.45, 0, 0.55, -12, 0.65, 0, 1.4, 0, 1.6, -130, PAUSE, -130]),
-  go("alpha", "coin-in", [0, 0, 0.12, 1, 1.2, 1, 1.3, 0, PAUSE, 0]),
+  go("y", "coin-falling", [0, -130, LANDING, 0, PAUSE, 0]),
+  go("alpha", "coin-falling", [0, 0, 0.12, 1, LANDING, 1, LANDING + 0.01, 0, PAUSE, 0]),
+  go("alpha", "coin-in", [0, 0, LANDING, 0, LANDING + 0.01, 1, 1.25, 1, 1.3, 0, PAUSE, 0]),
   go("scaleY", "coin-in", [0, 1, 0.9, 1, 1.25, 0, 1.4, 0, 1.6, 1, PAUSE, 1]),
 ];
 
-const noCoin = go("alpha", "coin-in", [0, 0, 1, 0]);
+const noCoin = go("alpha", "coin-*", [0, 0, 1, 0]);
 
 /** A piggy bank with a window into its belly; how full that is says its skin. */
 rig(place("props/", "piggybank"), () => ({
