@@ -29,7 +29,10 @@ export class ResetLevelTip extends UIView<"resetLevelTip"> {
 
   protected override onShow(): void {
     this.data = this._data;
-    this.view.get("bgFrame/btn/btn_revive").active = this.data[0];
+    const buttons = this.view.get("bgFrame/btn");
+    const [canRevive] = this.data;
+    buttons.get("btn_revive").active = canRevive;
+    if (!canRevive) buttons.get("btn_confirm").x = 0;
   }
 
   /** Declining the offer leads back to this warning. */

@@ -183,7 +183,7 @@ const buttons = () =>
 const head = () => [
   roundButton("btn_return", "back", { y: 324, scale: 0.9, parts: [stick({ left: 21, top: 8 })] }),
   text("title", "时装", {
-    size: [150, 60],
+    size: [136, 60],
     font: 42,
     edge: "blue",
     align: "left",
@@ -192,12 +192,12 @@ const head = () => [
   node(
     "storeNode",
     { size: [80, 86] },
-    [part(BtnShop), stick({ left: 286, top: 19 })],
+    [part(BtnShop), stick({ left: 296, top: 19 })],
     [sideButton("btn_shop", "res/texture/icon/shop", "商店")],
   ),
   sideButton("btn_gift", "", "礼包", {
     plate: "gold",
-    parts: [part(BtnGift), stick({ left: 374, top: 10 })],
+    parts: [part(BtnGift), stick({ left: 384, top: 10 })],
   }),
   node(
     "topNode",

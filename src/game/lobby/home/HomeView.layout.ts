@@ -172,7 +172,13 @@ const drawer = () =>
     { size: [1334, 750] },
     [fill()],
     [
-      sheet("welfareBg", "navy", { size: [300, 128], y: DRAWER, anchor: [0, 0.5] }),
+      node(
+        "welfareBg",
+        { size: [300, 128], y: DRAWER, anchor: [0, 0.5] },
+        [],
+        // Its round corners on the left stay outside.
+        [picture("sheet", "panel-navy", { size: [324, 128], parts: [stick({ left: -24, right: 0 })] })],
+      ),
       node(
         "left_Node",
         { size: [10, 104], y: DRAWER, anchor: [0, 0.5] },

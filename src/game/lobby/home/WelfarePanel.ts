@@ -22,6 +22,12 @@ export class WelfarePanel extends Component {
     this.backing = this.panel.get("welfareBg");
     this.onClick(this.handle, this.open, this, false);
     this.panel.on("touch-end", this.close, this);
+    // The edge has moved away from an open drawer.
+    engine.screen.events.on("resize", this.reset, this);
+  }
+
+  protected override onClose(): void {
+    engine.screen.events.offTarget(this);
   }
 
   private get edge(): number {

@@ -69,7 +69,7 @@ export const rewardStrip = (plain: number[]) =>
     [
       picture("bg", "panel-navy", { size: [440, 113], y: -4 }),
       scrollList("list", { size: [420, 80], type: "row", spacing: 4, padding: 12, y: -12 }),
-      ribbon("ribbon", "", { hue: "gold", width: 230, y: 52, scale: 0.84 }),
+      ribbon("ribbon", "", { hue: "gold", width: 270, y: 52, scale: 0.84 }),
       words("title", "", { y: 58, scale: 0.86 }),
     ],
   );
