@@ -16,7 +16,7 @@ const alive: Motion = [
 
 /** A coin falls from above, rests in the slot for a moment and slips in. */
 const coin: Motion = [
-  go("y", "coin-falling", [0, -130, LANDING, 0, PAUSE, 0]),
+  go("y", "coin-falling", [0, -130, LANDING, 0, PAUSE, -130]),
   go("alpha", "coin-falling", [0, 0, 0.12, 1, LANDING, 1, LANDING + 0.01, 0, PAUSE, 0]),
   go("alpha", "coin-in", [0, 0, LANDING, 0, LANDING + 0.01, 1, 1.25, 1, 1.3, 0, PAUSE, 0]),
   go("scaleY", "coin-in", [0, 1, 0.9, 1, 1.25, 0, 1.4, 0, 1.6, 1, PAUSE, 1]),

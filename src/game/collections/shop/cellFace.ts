@@ -48,7 +48,7 @@ function clawFace({ id, type }: ShopCell, isBag: boolean): CellFace | null {
     name: row.name,
     des: row.des,
     image: icon(row.res),
-    damage: row.atk ? clawDamage(row) : undefined,
+    damage: row.atk && row.atkSpeed ? clawDamage(row) : undefined,
     amount: isBag ? `x${held}` : String(row.price ?? 0),
     // Tentacles always cost gold; few rows say so.
     currency: isBag ? undefined : (currencyOf(id) ?? GameManager.propManager.getPropTypeImg(GOLD)),
