@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { Label, type SceneNode } from "@/engine";
+import { Label, node, type SceneNode } from "@/engine";
 import { allHomeButtons } from "@/game/lobby/home/homeButtons";
 import { SelectGameMode } from "@/game/services/gameData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
@@ -235,4 +235,12 @@ test("the volumes move in tenths and stop at their ends", async () => {
   await press("soundNode/btn_soundReduce");
   await press("soundNode/btn_soundAdd");
   expect([AudioMgr.volumeBGM, AudioMgr.volume]).toEqual([0, 0.9]);
+});
+
+test("the channel's advertising kit has room for buttons of its own", async () => {
+  const game = await startGame({ storage: savedGame() });
+  const { vq } = game;
+  vq.channelKit.addHomeButtons = (row) => row.addChild(node("offer", { size: [96, 104] }));
+  await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
+  expect(game.node("home/view/channelNode/offer").activeInHierarchy).toBe(true);
 });

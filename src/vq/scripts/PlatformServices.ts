@@ -43,6 +43,8 @@ export interface RecorderServices {}
 export interface ChannelKit {
   showTemplateAd(show: boolean, kind: number, index: number): void;
   showLuckyBox(): void;
+  /** Puts buttons of its own into a row of the home screen. Not every kit has any. */
+  addHomeButtons?(row: SceneNode): void;
 }
 
 /** Makes or finds the services of the game that starts now. */

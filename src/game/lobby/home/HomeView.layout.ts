@@ -110,6 +110,13 @@ const columns = () => [
   column("rightNode", "right", "right", part(Beside, { neighbour: "giftNode" })),
 ];
 
+/** Room for what the channel's advertising kit offers, beside the drawer. */
+const channelButtons = () =>
+  node("channelNode", { size: [10, 104], anchor: [0, 0.5] }, [
+    stick({ left: 190, bottom: 158 }),
+    part(Layout, { type: "row", resize: true, spacingX: 8 }),
+  ]);
+
 const userInfo = () =>
   node(
     "userInfo",
@@ -198,6 +205,7 @@ definePrefab("res/prefab/view/home", () => {
       ...waves(),
       cityPicker(),
       ...columns(),
+      channelButtons(),
       modes(),
       startButton(),
       ...foot(),

@@ -45,6 +45,7 @@ export class HomeView extends UIView {
     this.welfare.hasNews = homeDots.welfare;
     this.bindButtons();
     this.bindEvents();
+    vq.channelKit.addHomeButtons?.(this.view.get("channelNode"));
     if (vq.isFringeScreen()) this.scheduleOnce(() => this.makeRoomForNotch(), 0.1);
     if (vq.adMgr.isWX && wsconf().showCollectGift) GameManager.variableManager.isFirstOpenHome = false;
     GameManager.userManager.synUserData(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL, () => this.onSynchronised());

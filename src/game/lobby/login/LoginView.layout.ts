@@ -1,4 +1,5 @@
 import { definePrefab, node, part } from "@/engine";
+import { FixByPlatform } from "@/platform/layoutFixes/FixByPlatform";
 import { LoadImgByPlatform } from "@/platform/layoutFixes/LoadImgByPlatform";
 import { PLATFORMS_TYPE } from "@/platform/platformTypes";
 import { bobbing, coast, namePlace, picture, progressBar, roundButton, screen, stick, text } from "@/ui";
@@ -49,6 +50,20 @@ const hostButton = (name: string, kind: "sound" | "settings", label: string, top
     text("txt", label, { y: -50, size: [110, 32], font: 24, edge: "blue" }),
   ]);
 
+/** Only these hosts have a version of their own to tell. */
+const onQuickGames = part(FixByPlatform, {
+  isFixShow: true,
+  fixes: {
+    Default_Show: false,
+    WECHAT_Show: false,
+    BYTEDANCE_Show: false,
+    KWAI_Show: false,
+    QQ_Show: false,
+    OPPO_Show: true,
+    VIVO_Show: true,
+  },
+});
+
 definePrefab("res/prefab/view/login", () =>
   screen(
     "login",
@@ -71,7 +86,7 @@ definePrefab("res/prefab/view/login", () =>
         edge: "blue",
         align: "left",
         size: [260, 28],
-        parts: [stick({ left: 24, top: 18 })],
+        parts: [stick({ left: 24, top: 18 }), onQuickGames],
       }),
       hostButton("serviceBtn", "sound", "客服", 24),
       hostButton("repairBtn", "settings", "修复", 140),
