@@ -1,4 +1,4 @@
-import { register } from "@/engine";
+import { register, Sprite } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 
@@ -13,6 +13,10 @@ export class VideoIcon extends Component {
   }
 
   changeIcon(): void {
-    if (vq.adMgr.isWX) this.LoadImage(this.node, vq.adMgr.getVideoPath());
+    if (!vq.adMgr.isWX) return;
+    const { width, height } = this.node;
+    // The other sign may be larger than the room on the button.
+    this.node.need(Sprite).box ??= [width, height];
+    this.LoadImage(this.node, vq.adMgr.getVideoPath());
   }
 }

@@ -2,7 +2,6 @@ import { definePrefab, Layout, node, type Part, part, type SceneNode } from "@/e
 import { BtnShop, StoreButtonKind } from "@/game/lobby/buttons/BtnShop";
 import { buttonLight } from "@/game/lobby/buttons/buttonLight";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
-import { aboveBanner } from "@/platform/layoutFixes/aboveBanner";
 import { VideoIcon } from "@/platform/views/VideoIcon";
 import { dim, panel, picture, pictureButton, screen, text, textButton, turning } from "@/ui";
 import { FreeGoldView } from "./FreeGoldView";
@@ -98,7 +97,7 @@ function freeScreen({ name, view, title, icon, shop, beside, notes }: FreeScreen
       ...(shop === undefined ? [] : [store(shop)]),
       ...(notes?.() ?? []),
     ]);
-    return screen(name, view, [aboveBanner(frame), node("BannerLayout")], [dim("bg")]);
+    return screen(name, view, [frame, node("BannerLayout")], [dim("bg")]);
   });
 }
 
