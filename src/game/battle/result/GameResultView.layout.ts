@@ -173,7 +173,7 @@ definePrefab("res/prefab/view/gameResult", () =>
               doubleButton(),
             ],
           ),
-          node("ad"),
+          node("ad", { x: 235, y: -300 }),
           node("BannerLayout"),
         ],
       ),

@@ -164,10 +164,9 @@ export class GameResultView extends UIView<"gameResult"> {
   }
 
   private showNativeAD(prefabPath: string): void {
-    const scored = this.result.rewards.filter((reward) => reward.score > 0).length;
     const place = {
       x: 0,
-      y: scored >= 5 ? -107 : 81 * (5 - scored) - 190,
+      y: 0,
       type: Native_Index.Native_GameResult,
       prefabPath,
       nodePath: ["view", "ad"],
