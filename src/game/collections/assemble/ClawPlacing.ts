@@ -85,6 +85,7 @@ export class ClawPlacing {
   }
 
   private ready(clawId: number): void {
+    GameManager.AudioMgr.playTick();
     const row = GameManager.shopManager.clawConf.get(clawId);
     if (row) this.stage.preview.need(Claw).Init(row, 0);
   }

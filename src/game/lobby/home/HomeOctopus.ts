@@ -1,4 +1,4 @@
-import { register } from "@/engine";
+import { register, tween } from "@/engine";
 import { getClawAngleList } from "@/game/player/clawAngles";
 import { Claw } from "@/game/player/views/Claw";
 import { GameManager } from "@/game/services/GameManager";
@@ -15,8 +15,32 @@ export class HomeOctopus extends Component {
     register(HomeOctopus, "HomeOctopus");
   }
 
+  private isHopping = false;
+
+  protected override onAwake(): void {
+    this.node.on("touch-end", this.hop, this);
+  }
+
   protected override onStart(): void {
     this.dress();
+  }
+
+  /** It is glad about a touch. */
+  private hop(): void {
+    if (this.isHopping) return;
+    this.isHopping = true;
+    const { node } = this;
+    const { scale, y } = node;
+    GameManager.AudioMgr.playTick();
+    tween(node)
+      .to(0.09, { scaleX: 1.1 * scale, scaleY: 0.88 * scale, y: y - 10 }, "quadOut")
+      .to(0.16, { scaleX: 0.95 * scale, scaleY: 1.07 * scale, y: y + 34 }, "quadOut")
+      .to(0.16, { scaleX: 1.06 * scale, scaleY: 0.94 * scale, y: y - 4 }, "quadIn")
+      .to(0.2, { scaleX: scale, scaleY: scale, y }, "backOut")
+      .call(() => {
+        this.isHopping = false;
+      })
+      .start();
   }
 
   dress(): void {

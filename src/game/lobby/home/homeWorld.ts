@@ -41,7 +41,7 @@ const limb = (name: string, octopusPart: OctopusPart, parts: Part[] = []) =>
 export const octopus = () =>
   node(
     "octopus",
-    { x: 16, y: -30, scale: 0.98 },
+    { x: 16, y: -30, scale: 0.98, size: [230, 230] },
     [part(HomeOctopus)],
     [
       limb("Tentacle2", OctopusPart.Tentacle2),
