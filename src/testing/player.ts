@@ -1,8 +1,10 @@
 import type { Engine, Point } from "@/engine";
 import type { ECSImpl } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
+import { ChainComponent } from "@/game/monsters/components/ChainComponent";
 import { CrabbossComponent } from "@/game/monsters/components/CrabbossComponent";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
+import { SandwormComponent } from "@/game/monsters/components/SandwormComponent";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
@@ -127,7 +129,7 @@ export class ScriptedPlayer {
     const flight = this.dodge(player);
     if (flight !== null) return flight;
     const isNear = ({ monster, distance }: Foe) =>
-      !monster.obstacles.length && distance < (monster.conf.isLand ? AMBUSH : DANGER);
+      !monster.obstacles.length && !isWorm(monster) && distance < (monster.conf.isLand ? AMBUSH : DANGER);
     const crab = foes.find(({ monster }) => monster.getCompoent(CrabbossComponent)?.isActive)?.monster;
     if (crab) return creepUnder(player, crab);
     const foe = worst(player, foes.filter(isNear));
@@ -146,6 +148,10 @@ export class ScriptedPlayer {
     return null;
   }
 }
+
+/** Worms take long to kill and are soon left behind: whoever stays for them is surrounded. */
+const isWorm = (monster: MonsterComponent) =>
+  !monster.isBoos && Boolean(monster.getCompoent(ChainComponent) ?? monster.getCompoent(SandwormComponent));
 
 /** Between the feet of the crab it is safe from them, and its body is in reach. */
 function creepUnder({ pos }: PlayerComponent, crab: MonsterComponent): number {

@@ -63,16 +63,18 @@ describe("the course of a stage", () => {
     expect(user().coin).toBe(gold + 15);
   });
 
-  it("ends once, though the last target and the octopus fall in the same step", async () => {
+  it("ends once, and leaves a heart, though the last target and the octopus fall in the same step", async () => {
     await open(10101);
     const results: GameResultData[] = [];
     game.vq.event.add(game.vq.event.events.Game_GameOver, results, (result) => results.push(result));
     control.countCoin = 15;
     const gold = user().coin;
     battle.triggerEcsEvent(ECSEvents.Game_Result);
+    battle.triggerEcsEvent(ECSEvents.RENDER_HP_PLAYER, user().playerID, 0, 3);
     battle.triggerEcsEvent(ECSEvents.RENDER_DIE_PLAYER, localPlayer(battle.ecs)!, new Hurt("", 1));
     await game.run(5);
     expect(results.map((result) => result.status)).toEqual([1]);
+    expect(user().hp).toBe(1);
     expect(user().coin).toBe(gold + 15);
   });
 

@@ -127,6 +127,9 @@ test("the weapon shop offers what the stage allows, and a refresh the dearest fi
   expect(ids()[0]).toBe(1004);
   expect([...ids()].sort()).toEqual([1003, 1004, 1005]);
   expect(shopManager.getCurLimitShop().map((page) => page.length)).toEqual([3, 3, 3]);
+  const everOffered = Array.from({ length: 40 }, () => shopManager.getCurLimitShop().flat()).flat();
+  const heart = 100001;
+  expect(everOffered.map(({ propId }) => propId)).toContain(heart);
   shopManager.curPage = ShopPage.Bag;
   expect(shopManager.getCurPageInfo()).toEqual([]);
 });

@@ -3,9 +3,10 @@ import type { UserData } from "@/game/services/records/UserData";
 import { startGame } from "../headless";
 import { playStage, type StageRun } from "../playStage";
 import { savedGame } from "../savedGame";
-import { shop, watchForGold } from "./shopping";
+import { shop, watchForMoney, wearFirstCostume } from "./shopping";
 
 const LESSON = 101;
+const FIRST_BOSS = 10103;
 /** Who still hasn't won by then is moved on all the same, so that each stage has as many first tries. */
 const TRIES = 8;
 
@@ -28,7 +29,7 @@ export async function* career(seed: number, stages: number[]): AsyncGenerator<St
   for (const stage of [LESSON, ...stages]) {
     for (let number = 1; number <= TRIES; number++) {
       const game = await startGame({ screens: false, seed: seed * 1000 + battles++, storage });
-      if (hasLost) watchForGold();
+      if (hasLost) watchForMoney();
       if (stage !== LESSON) shop();
       const { clawsID, coin: gold } = GameManager.userManager.UserData;
       const claws = [...clawsID];
@@ -36,6 +37,7 @@ export async function* career(seed: number, stages: number[]): AsyncGenerator<St
       collect(run);
       hasLost ||= !run.won;
       if (run.won || number === TRIES) GameManager.customManager.checkIsAddLevel(stage, { status: 1 });
+      if (run.won && stage === FIRST_BOSS) wearFirstCostume();
       storage = saved();
       yield { seed, stage, number, claws, gold, run };
       if (run.won) break;

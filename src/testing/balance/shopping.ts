@@ -1,14 +1,22 @@
 import { buyPlainClaw, isCanAdd, plainClawPrice, replaceClaw } from "@/game/collections/assemble/clawTrade";
 import { buyArmor } from "@/game/collections/assemble/helmets";
 import { SLOT_ANGLE } from "@/game/collections/assemble/ringAngles";
+import type { LimitOffer } from "@/game/collections/managers/ShopManager";
 import { buyRefresh } from "@/game/collections/shop/refreshPrice";
 import { getClawAngleList } from "@/game/player/clawAngles";
+import { limitPrice, recordLimitPurchase } from "@/game/rewards/store/limitPurchase";
 import { GameManager } from "@/game/services/GameManager";
 import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
 
-/** Spends the gold as most players do: on a first pet, on tentacles, on weapons, and what is left on a helmet. */
+const HEART = 100001;
+const DOG = 10002;
+
+const isHeart = ({ propId }: LimitOffer) => propId === HEART;
+
+/** Spends what there is as most players do: shells on hearts, gold on a first pet, on tentacles, on weapons, and what is left on a helmet. */
 export function shop(): void {
+  buyHeart();
   GameManager.shopManager.refreshWeaponShop();
   browse();
   // One video a visit for new offers.
@@ -16,13 +24,35 @@ export function shop(): void {
   browse();
 }
 
-/** Whoever has lost once watches a video for gold before each battle. */
-export function watchForGold(): void {
-  const { userManager, ws } = GameManager;
-  userManager.fixGold(ws.wsconf.freeGold.goldAward[0]);
+/** Whoever has lost once watches a video before each battle: for shells while a heart is too dear, or for gold. */
+export function watchForMoney(): void {
+  const { shopManager, userManager, ws } = GameManager;
+  const heart = shopManager.getLimitShopData().find(isHeart);
+  if (heart && limitPrice(heart) > userManager.UserData.shell)
+    userManager.fixShell(ws.wsconf.freeShell.shellAward[0]);
+  else userManager.fixGold(ws.wsconf.freeGold.goldAward[0]);
+}
+
+/** The costume that comes for a video after the first boss; a lesson shows how to put it on. */
+export function wearFirstCostume(): void {
+  const { skinManager } = GameManager;
+  skinManager.setHeadSkin(DOG, 0, 0, true);
+  skinManager.wearHeadSkinById(DOG, true);
+}
+
+/** Looks once a visit whether the store happens to have a heart. */
+function buyHeart(): void {
+  const { shopManager, userManager } = GameManager;
+  const heart = shopManager.getCurLimitShop().flat().find(isHeart);
+  if (!heart || limitPrice(heart) > userManager.UserData.shell) return;
+  userManager.fixShell(-limitPrice(heart));
+  recordLimitPurchase(HEART);
 }
 
 function browse(): void {
+  const { hp, maxHp } = GameManager.userManager.UserData;
+  // The hearts lost in the last battle are still missing in the next.
+  if (hp < maxHp) buyHelmet();
   adoptPet();
   while (buyTentacle() || buyWeapon());
   buyHelmet();

@@ -51,7 +51,8 @@ export class StageEnd {
     owe(result);
     control.result = result;
     if (won) {
-      user.hp = Math.min(control.curHp, userManager.curMaxHP);
+      // Whoever rams the octopus as the last foe wins it the stage, and may take its last heart with it.
+      user.hp = Math.max(1, Math.min(control.curHp, userManager.curMaxHP));
       recordBest(result.curCustomLevel, result.curLittleLevel, control.startTime);
       countWonStage(stage.id, result.curCustomLevel, result.curLittleLevel);
     } else {

@@ -256,9 +256,11 @@ export class ShopManager extends Payments {
   /** Up to nine drawn offers, in pages of three. */
   getCurLimitShop(): ListedOffer[][] {
     const offers = this.getLimitShopData();
-    const drawn = Array.from({ length: Math.min(OFFERS, offers.length) }, () => weightedPick(offers));
+    // All weigh the same here: the walk of the weapon grid would never come to the first one, the heart.
+    const draw = () => offers.splice(vq.randomByWeight(offers.map(({ weight }) => weight)), 1);
+    const drawn = Array.from({ length: Math.min(OFFERS, offers.length) }, draw).flat();
     return inPages(
-      drawn.filter((offer) => offer !== undefined).map((offer) => ({ ...offer, isBought: false })),
+      drawn.map((offer) => ({ ...offer, isBought: false })),
       OFFERS_A_PAGE,
     );
   }
