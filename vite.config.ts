@@ -1,5 +1,6 @@
 import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
+import { lighten } from "./tools/site/lighten";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -7,6 +8,7 @@ const framework = ["tests/{engine,rigs,vq,widgets}/**/*.test.ts"];
 
 export default defineConfig({
   base: "./",
+  plugins: [lighten()],
   publicDir: "generated/public",
   resolve: { alias: { "@generated": at("generated"), "@assets": at("assets"), "@": at("src") } },
   build: {

@@ -1,7 +1,7 @@
 import type { SceneNode } from "@/engine";
 import type { BaseUI } from "@/vq/scripts/BaseUI";
 
-/** Seconds without a building hit until the player is told to go on. */
+/** Seconds without a hit on a house or boss until the player is told to go on. */
 const PATIENCE = 5;
 /** Seconds that the advice stays at least. */
 const LEAST_SHOWN = 3;
@@ -37,7 +37,8 @@ export class ArrowHint {
     return this.isNear;
   }
 
-  buildingHit(): void {
+  /** A house or boss was hit: the player knows what to do. */
+  targetHit(): void {
     this.tipTime = 0;
     if (this.waitTime >= LEAST_SHOWN && !this.isNear) this.node.active = false;
   }

@@ -80,7 +80,7 @@ export class UIControl extends Component {
       this.arrow.hide();
       if (isWon) this.fillPro();
     });
-    vq.event.add(events.hitBuild, this, () => this.arrow.buildingHit());
+    vq.event.add(events.hitBuild, this, () => this.arrow.targetHit());
     vq.event.add(events.ShowTemporaryPet, this, (petId: number) => {
       if (GameManager.guideManager.isFinish("guidePlay"))
         this.scheduleOnce(() => this.skills.showLentPet(petId));
@@ -192,6 +192,7 @@ export class UIControl extends Component {
   }
 
   updateBossHp(hp: number, maxHp: number): void {
+    this.arrow.targetHit();
     const bar = this.bossHpProgress.get("bar").need(ProgressBar);
     const from = bar.progress;
     const to = Math.max(0, hp / maxHp);
