@@ -53,6 +53,7 @@ export class LoadInGame extends UIView<"loading"> {
     this.val = 0.1;
     // Held while this screen stands, so that the octopus is whole when it rolls in.
     this.LoadAsset(octopusRigs(), "skeleton");
+    this.LoadAsset(petPictures(), "picture");
     AudioMgr.prepareBattle(stageConf(stageId).mode);
     if (!mapPools.isInit) {
       await loadManager.loadBundle();
@@ -91,3 +92,6 @@ export class LoadInGame extends UIView<"loading"> {
     ui.openUI(ui.views.battle, () => this.CloseView(start), undefined, this._data[0]);
   }
 }
+
+/** Of all pets: their buttons are there from the first moment on, also a lent one's. */
+const petPictures = () => [...GameManager.dataManager.getConf("pet").keys()].map((id) => `texture/pet/${id}`);
