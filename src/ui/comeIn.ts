@@ -26,6 +26,20 @@ export function popIn(node: SceneNode, wait: number): void {
   tween(node).delay(wait).to(0.3, { scale }, "backOut").start();
 }
 
+/** Lets nodes jump one after the other, as rewards do that the player takes. */
+export function leap(nodes: readonly SceneNode[], done: () => void): void {
+  if (!nodes.length) done();
+  for (const [i, node] of nodes.entries()) {
+    const { y, scale } = node;
+    const jump = tween(node)
+      .delay(0.07 * i)
+      .to(0.14, { y: y + 46, scale: 1.12 * scale }, "quadOut")
+      .to(0.16, { y, scale }, "quadIn");
+    if (i === nodes.length - 1) jump.call(done);
+    jump.start();
+  }
+}
+
 /** Brings a mark down on what has just been done. */
 export function stamp(mark: SceneNode): void {
   const { scale } = mark;

@@ -32,7 +32,9 @@ test("videos of the whole game earn a day each, until the event ends", async () 
     vq.adMgr.playRewardVideo("freeCoin", "", () => {});
     await game.run(0.1);
   }
-  await game.touch(box.path);
+  const [, today] = game.node("limitSignIn/view/panel/list").children;
+  await game.touch(today!.worldPosition);
+  expect(userManager.limitSignInState).toBe(1);
   await game.touch(box.path);
   await game.run(1);
   expect(userManager.limitSignInData).toMatchObject({ count: 2, actCycle: 2 });

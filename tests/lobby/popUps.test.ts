@@ -132,7 +132,7 @@ test("a code with a video pays once it is watched, and can be tried again", asyn
   videos[0].closed?.();
   await game.touch(confirm);
   videos[1].earned();
-  await game.run(0.5);
+  await game.run(1);
   expect(GameManager.userManager.UserData.coin).toBe(70);
   expect(GameManager.userManager.getRedeemCodeData(5, 1).times).toBe(1);
   expect(isShowing("receiveReward")).toBe(false);

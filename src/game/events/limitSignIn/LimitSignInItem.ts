@@ -58,8 +58,12 @@ export class LimitSignInItem extends Component {
 
   private touch(): void {
     const { userManager, limitSignInMgr } = GameManager;
-    if (userManager.limitSignInState) return;
-    if (this.day.adCount > userManager.todayVideoNum) vq.ui.openUI(vq.ui.views.freeCoin);
-    else if (this.index === userManager.limitSignInData.count) limitSignInMgr.receiveReward();
+    const { count } = userManager.limitSignInData;
+    const { UImodel } = vq.ui;
+    if (this.index < count) UImodel.showToast("该奖励已领取");
+    else if (userManager.limitSignInState) UImodel.showToast("明天再来");
+    else if (this.day.adCount > userManager.todayVideoNum) vq.ui.openUI(vq.ui.views.freeCoin);
+    else if (this.index === count) limitSignInMgr.receiveReward();
+    else UImodel.showToast("明天再来");
   }
 }

@@ -9,7 +9,7 @@ definePrefab("res/prefab/component/limitSignInItem", () =>
   node(
     "limitSignInItem",
     { size: [185, 172] },
-    [part(LimitSignInItem)],
+    [part(Button), part(LimitSignInItem)],
     [
       picture("selectLight", "frame-selected", { size: [211, 198] }),
       picture("bg", "card-rare", { size: [193, 182] }),

@@ -1,5 +1,5 @@
 import { definePrefab, Layout, node, part } from "@/engine";
-import { dialogScreen, picture, textButton } from "@/ui";
+import { dialogScreen, picture, stars, textButton } from "@/ui";
 import { ReceiveReward } from "./ReceiveReward";
 
 definePrefab("res/prefab/view/receiveReward", () =>
@@ -12,6 +12,7 @@ definePrefab("res/prefab/view/receiveReward", () =>
       node("row", { y: 34, scale: 1.15, size: [10, 100] }, [
         part(Layout, { type: "row", spacingX: 14, resize: true }),
       ]),
+      stars("stars", { y: 34 }),
       textButton("btn_confirm", "领取", { y: -156, width: 260, icon: "video-badge" }),
     ],
   ),

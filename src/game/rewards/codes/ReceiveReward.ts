@@ -1,6 +1,7 @@
-import { register } from "@/engine";
+import { register, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
+import { cheer, leap, popIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
@@ -41,10 +42,13 @@ export class ReceiveReward extends UIView<"receiveReward"> {
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { getReward: "1" });
     const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
-    fillList(this.view.get("panel/row"), pool, this.rewards, (cell, entry) =>
-      cell.need(RewardItem).init(entry),
-    );
+    fillList(this.row, pool, this.rewards, (cell, entry) => cell.need(RewardItem).init(entry));
+    for (const [i, cell] of this.row.children.entries()) popIn(cell, 0.2 + 0.08 * i);
     this.view.get("panel/btn_confirm/icon").active = Boolean(code.lookVideo);
+  }
+
+  private get row(): SceneNode {
+    return this.view.get("panel/row");
   }
 
   private confirm(): void {
@@ -78,10 +82,13 @@ export class ReceiveReward extends UIView<"receiveReward"> {
     });
     GameManager.AudioMgr.playCoins();
     vq.ui.UImodel.showToast("领取成功");
-    this.goAway();
+    if (!this.isValid) return;
+    cheer(this.view.get("panel/stars"));
+    leap(this.row.children, () => this.goAway());
   }
 
   private goAway(): void {
+    if (this.isLeaving) return;
     vq.event.trigger(vq.event.events.CLOSE_GETREWARD);
     this.CloseView();
   }

@@ -1,5 +1,6 @@
 import { engine, Label, Layout, register, type SceneNode, ScrollView, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { leap } from "@/ui";
 import { decode } from "@/vq/scripts/Base64";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
@@ -85,23 +86,10 @@ export class ReadEmail extends UIView<"readEmail"> {
     claimMail(this.mail, this, (granted) => {
       this.updateMail();
       const show = () => vq.ui.openUI(vq.ui.views.rewardView, null, null, granted, hasClaws(granted));
-      if (granted.length) this.leapOut(show);
+      if (!granted.length) return;
+      GameManager.AudioMgr.playCoins();
+      leap(this.row.children, show);
     });
-  }
-
-  /** The things jump out of the pocket, one after the other. */
-  private leapOut(done: () => void): void {
-    const { children } = this.row;
-    GameManager.AudioMgr.playCoins();
-    for (const [i, cell] of children.entries()) {
-      const { y } = cell;
-      const leap = tween(cell)
-        .delay(0.07 * i)
-        .to(0.14, { y: y + 46, scale: 1.12 }, "quadOut")
-        .to(0.16, { y, scale: 1 }, "quadIn");
-      if (i === children.length - 1) leap.call(done);
-      leap.start();
-    }
   }
 
   private askToDelete(): void {

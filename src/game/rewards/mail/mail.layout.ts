@@ -135,7 +135,7 @@ definePrefab("res/prefab/component/emailRewardItem", () =>
       picture("item_bg", "card-common", { y: 16, size: [112, 114] }),
       picture("icon", "", { y: 19, box: [80, 80] }),
       picture("isGet", "badge-check", { x: 42, y: 58 }),
-      text("lbl_count", "", { y: -52, size: [150, 30], font: 22 }),
+      paragraph("lbl_count", "", { y: -57, size: [150, 44], font: 22, lineHeight: 21 }),
     ],
   ),
 );
@@ -184,7 +184,7 @@ definePrefab("res/prefab/view/readEmail", () =>
         [],
         [
           picture("front", `${letterArt}envelope-pocket`, { y: -199 }),
-          node("rewards", { y: -191, size: [10, 140] }, [
+          node("rewards", { y: -184, size: [10, 140] }, [
             part(Layout, { type: "row", spacingX: 20, resize: true }),
           ]),
         ],

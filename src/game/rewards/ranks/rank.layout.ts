@@ -14,6 +14,7 @@ import {
   bobbing,
   dim,
   panel,
+  paragraph,
   picture,
   room,
   roundButton,
@@ -88,7 +89,13 @@ definePrefab("res/prefab/component/rankItem", () =>
           text("notIn", "未上榜", { x: -388, size: [92, 60], font: 24, wrap: true, color: 0x8a5a1c }),
           octopus(),
           face(),
-          text("lbl_nickName", "", { x: -134, anchor: [0, 0.5], size: [300, 44], font: 31, align: "left" }),
+          paragraph("lbl_nickName", "", {
+            x: -134,
+            anchor: [0, 0.5],
+            size: [300, 76],
+            font: 31,
+            align: "left",
+          }),
           text("lbl_fight", "", { x: 412, anchor: [1, 0.5], size: [360, 40], font: 28, align: "right" }),
           text("lbl_time", "", {
             x: 412,
