@@ -26,6 +26,9 @@ const AMBUSH = 330;
 const FOOT_LIFT = 60;
 /** At sea a boss comes before lesser foes that are farther away than this. */
 const CLOSE = 260;
+/** A foe with more hit points is worth turning a tentacle to that takes so many at a bite. */
+const TOUGH = 20;
+const BITE = 20;
 /** A pet is called against so many foes at once, or against a boss. */
 const MANY = 4;
 /** As far as foes can be seen, about. */
@@ -173,11 +176,13 @@ function worst({ hp, playerInfo }: PlayerComponent, foes: Foe[]): Foe | undefine
   return foes.find(matters) ?? foes[0];
 }
 
-/** Which way to roll so that the best tentacle points at a foe; 0 when one does. */
-function aim({ pos, claws }: PlayerComponent, { spot }: Foe): number {
+/** Which way to roll so that a tentacle points at a foe, a hard biter at a tough one; 0 when one does. */
+function aim({ pos, claws }: PlayerComponent, { monster, spot }: Foe): number {
   const heading = vq.getAngle(pos, spot);
+  const all = [...claws.values()];
+  const biters = monster.hp > TOUGH ? all.filter(({ conf }) => !conf.bulletID && conf.atk >= BITE) : [];
   let least = 360;
-  for (const { angle } of claws.values()) {
+  for (const { angle } of biters.length ? biters : all) {
     const turn = ((heading - angle + 1260) % 360) - 180;
     if (Math.abs(turn) < Math.abs(least)) least = turn;
   }
