@@ -172,7 +172,7 @@ const warnings = () => [
         [],
         [
           picture("band", "ribbon", { size: [640, 92] }),
-          text("txt", "警告", { x: 40, y: 12, size: [400, 70], font: 56, edge: "red" }),
+          text("txt", "警告", { x: 78, y: 12, size: [270, 70], font: 56, edge: "red" }),
           picture("portrait", "", { x: -130, y: 8, size: [130, 130] }),
         ],
       ),
