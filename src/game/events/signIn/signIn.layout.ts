@@ -1,4 +1,4 @@
-import { definePrefab, Layout, node, part, type SceneNode } from "@/engine";
+import { Button, definePrefab, Layout, node, part, type SceneNode } from "@/engine";
 import { adButton } from "@/platform/nativeAds/adCard";
 import { VideoIcon } from "@/platform/views/VideoIcon";
 import {
@@ -122,7 +122,7 @@ const ticks = () =>
       node(
         "qqRec_btn",
         { x: 250, size: [180, 60] },
-        [],
+        [part(Button)],
         [
           text("txt", "直接领取", { size: [170, 40], font: 26 }),
           picture("line", "white", { y: -16, size: [110, 2], color: INK }),
