@@ -3,10 +3,10 @@ import { adButton, adCard } from "./adCard";
 
 /** Where each card stands, from the point that its screen gives it. */
 const cards: Record<string, Point> = {
-  freePowerNativeBanner: { x: 0, y: 0 },
-  freeDebrisNativeBanner: { x: 0, y: 0 },
-  freeShellNativeBanner: { x: 0, y: 0 },
-  freeGoldNativeBanner: { x: 0, y: 0 },
+  freePowerNativeBanner: { x: -170, y: -8 },
+  freeDebrisNativeBanner: { x: -170, y: -8 },
+  freeShellNativeBanner: { x: -170, y: -8 },
+  freeGoldNativeBanner: { x: -170, y: -8 },
   gameResultNativeBanner: { x: 0, y: 0 },
   resultItemNativeBanner: { x: 0, y: 0 },
   petUpgradeAd: { x: 0, y: 0 },

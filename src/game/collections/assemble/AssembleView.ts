@@ -275,7 +275,11 @@ export class AssembleView extends UIView<"assemble"> {
     align.right = 180;
     align.update();
     this.btn_return.scaleX = -Math.abs(this.btn_return.scaleX);
-    this.view.get("topNode").x = -70;
+    // The counters leave their corner to the host's menu and this button.
+    const counters = this.view.get("topNode").need(Align);
+    counters.left! -= 230;
+    counters.right! += 230;
+    counters.update();
   }
 
   private get isColorSignOffered(): boolean {

@@ -153,7 +153,7 @@ export class SelectLevelView extends UIView {
     back.scaleX = isKS ? -1 : 1;
     const align = back.need(Align);
     align.left = isKS ? null : 24;
-    align.right = isKS ? 200 : null;
+    align.right = isKS ? 244 : null;
     align.update();
   }
 

@@ -35,14 +35,6 @@ export class FreePowerView extends FreeView {
     this.showPowerGet();
   }
 
-  protected override checkBtn(): void {
-    super.checkBtn();
-    const { isOppo, isVivo, isQQ } = vq.adMgr;
-    const icon = this.frame.get("powerIcon");
-    if (isOppo || isVivo) icon.setPosition(-170, 10);
-    else if (!isQQ) icon.setPosition(0, 17);
-  }
-
   protected override gainProp(): void {
     super.gainProp();
     if (!this.isAtStageStart) return;

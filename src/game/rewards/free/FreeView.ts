@@ -1,4 +1,4 @@
-import { Button, engine, Label, type SceneNode, tween } from "@/engine";
+import { Button, engine, Label, Layout, type SceneNode, tween } from "@/engine";
 import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
 import { Native_Index } from "@/vq/scripts/nativeAds";
@@ -10,6 +10,8 @@ import { videoSuffix } from "../videoSuffix";
 import type { FreeOffer } from "./freeOffers";
 
 const SECOND = 1000;
+/** How much wider the frame is where more stands side by side. */
+const MORE_WIDTH = 240;
 
 /** Gives some of a currency for a video, a few times a day. */
 export abstract class FreeView extends UIView {
@@ -32,7 +34,23 @@ export abstract class FreeView extends UIView {
     this.onClick(this.buttons.get("btn_noGet"), this.closeView, this, false);
     const { isOppo, isVivo, isWX } = vq.adMgr;
     if (!isOppo && !isVivo && !isWX) this.node.get("bg").on("touch-end", this.closeView, this);
+    if (isOppo || isVivo || vq.adMgr.isTT) this.widen();
+    if (isOppo || isVivo) this.standAside();
     this.placeAds();
+  }
+
+  private widen(): void {
+    this.frame.width += MORE_WIDTH;
+    this.frame.get("btn_close").x += MORE_WIDTH / 2;
+    const shop = this.frame.find("shopNode");
+    if (shop) shop.x -= MORE_WIDTH / 2;
+  }
+
+  /** Leaves the right side to the buttons, one above the other, and the lower edge to an advertisement. */
+  private standAside(): void {
+    this.frame.get("powerIcon").setPosition(-170, 10);
+    this.frame.get("tip").x = -170;
+    Object.assign(this.buttons.need(Layout), { type: "column", spacingY: 16 });
   }
 
   private placeAds(): void {
