@@ -25,14 +25,14 @@ export class PaintedEggShell extends Component {
     this.showEgg();
   }
 
+  /** What the egg holds while the event is open. Without its rewards there is nothing to be found. */
   private get conf() {
+    if (vq.common.ActivitySwitchData.openPaintedEggshell !== 1) return undefined;
     return GameManager.activityMgr.getPaintedEggshellConfByPos(this.paintedType);
   }
 
-  /** Without its rewards there is nothing to be found. */
   private showEgg(): void {
-    this.node.get("rings").active = this.egg.active =
-      vq.common.ActivitySwitchData.openPaintedEggshell === 1 && Boolean(this.conf);
+    this.node.get("rings").active = this.egg.active = Boolean(this.conf);
   }
 
   override update(seconds: number): void {
@@ -53,7 +53,7 @@ export class PaintedEggShell extends Component {
 
   private clickEgg(): void {
     const { conf } = this;
-    if (vq.common.ActivitySwitchData.openPaintedEggshell !== 1 || !conf) return;
+    if (!conf) return;
     const { UImodel } = vq.ui;
     const tracks = eggTracks(this.paintedType);
     if (tracks.every(({ isEmpty }) => isEmpty)) UImodel.showToast("彩蛋已全部领取，请等待下次更新");
