@@ -2,6 +2,7 @@ import { engine, type Point, perGame, type SceneNode, tween } from "@/engine";
 import type { NativeAdPlacement } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import type { CardProvider, ShareCard } from "./AdAgentBase";
+import { quietly } from "./agents/hostCalls";
 import { HostGate } from "./HostGate";
 import type { ScreenRect } from "./hostAds";
 import { Interstitials } from "./Interstitials";
@@ -56,7 +57,7 @@ export class Admanager extends HostGate {
   // Life
 
   init(): void {
-    this.curAdAgent?.init();
+    quietly(() => this.curAdAgent?.init());
     this.gameStartTime = engine.now();
     this.onShareAppMessage(() => this.shareCard());
     this.onShareTimeline(() => this.shareCard());
@@ -312,8 +313,10 @@ export class Admanager extends HostGate {
       callback?.(true);
       return false;
     }
-    this.shares.add(callback);
-    return this.curAdAgent.shareAppMessageFromUrl(title, imageUrl, query);
+    const isAsked = this.curAdAgent.shareAppMessageFromUrl(title, imageUrl, query);
+    if (isAsked) this.shares.add(callback);
+    else callback?.(0);
+    return isAsked;
   }
 
   onShareAppMessage(provider: CardProvider): void {
@@ -369,12 +372,12 @@ export class Admanager extends HostGate {
   umaTrackEvent(name: string, params?: Parameters): void {
     toTexts(params);
     const id = name + (typeof params === "object" ? Object.keys(params).join("") : "");
-    this.analytics?.trackEvent(id, id);
+    quietly(() => this.analytics?.trackEvent(id, id));
   }
 
   depthUmaTrack(name: string, params?: Parameters): void {
     toTexts(params);
-    if (this.isCanUserAld) this.analytics?.trackEvent(name, params);
+    if (this.isCanUserAld) quietly(() => this.analytics?.trackEvent(name, params));
   }
 
   vorrelTrack(_name: string | undefined, _callback?: () => void): void {}

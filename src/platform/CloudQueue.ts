@@ -15,6 +15,12 @@ export class CloudQueue {
     if (!this.timer) this.wait();
   }
 
+  /** Sends all at once: the game may be closed. */
+  flush(): void {
+    for (const next of this.waiting) this.send(...next);
+    this.waiting.clear();
+  }
+
   private wait(): void {
     this.timer = engine.clock.after(SPACING, () => this.onWriteDataFunc());
   }

@@ -26,6 +26,10 @@ export class VorrelSDK extends withOperations(AccountClient) {
     });
   });
 
+  sendQueue(): void {
+    this.queue.flush();
+  }
+
   private get player(): { appid: string; userId: number } {
     return { appid: this.AppID, userId: this.requestId };
   }

@@ -1,5 +1,6 @@
 // Lays the drawn pictures of each group on pages.
 import { createHash } from "node:crypto";
+import path from "node:path";
 import { MaxRectsPacker } from "maxrects-packer/dist/maxrects-packer.mjs";
 
 const SIDE = 2048;
@@ -42,7 +43,8 @@ export function layOut(group, pictures) {
         ...page,
         density,
         name: `${group}-${pages.length}.webp`,
-        hash: digest(JSON.stringify(page)),
+        // Names alone, so that a page stays good when the whole cache moves.
+        hash: digest(JSON.stringify(page, (key, value) => (key === "file" ? path.basename(value) : value))),
       });
     }
   }

@@ -5,6 +5,7 @@ import { type ClassOf, type ComponentClass, classNamed } from "./classes";
 import { Emitter, type Listener } from "./Emitter";
 import type { NodeEvent } from "./NodeEvent";
 import { Placement } from "./Placement";
+import { runAll } from "./runAll";
 
 /** One thing in the scene, with its children and components. Later children lie on top. */
 export class SceneNode extends Placement {
@@ -223,8 +224,9 @@ export class SceneNode extends Placement {
     const started: Component[] = [];
     this.markActive(started);
     // Hooks may build, move or destroy whatever they like; each runs once.
-    for (const component of started) if (component.node.activeInHierarchy) component.runLoad();
-    for (const component of started) if (component.node.activeInHierarchy) component.runEnable();
+    const each = (hook: "runLoad" | "runEnable") => () =>
+      runAll(started, (component) => component.node.activeInHierarchy && component[hook]());
+    runAll([each("runLoad"), each("runEnable")], (hooks) => hooks());
   }
 
   private markActive(started: Component[]): void {

@@ -10,6 +10,7 @@ export abstract class Drawable extends Component {
   private _grey = false;
   private _hidden = false;
   private _frozen = false;
+  private _struck = false;
 
   /** Without colour, as disabled buttons are. */
   get grey() {
@@ -33,6 +34,14 @@ export abstract class Drawable extends Component {
   }
   set frozen(value: boolean) {
     this._frozen = value;
+    this.redraw();
+  }
+  /** Reddened by a blow; a tint would only darken it. */
+  get struck() {
+    return this._struck;
+  }
+  set struck(value: boolean) {
+    this._struck = value;
     this.redraw();
   }
 

@@ -42,8 +42,19 @@ interface Page {
   x: number;
   y: number;
   rowHeight: number;
-  fresh: boolean;
+  /** What has been drawn since the last picture. */
+  fresh: Box | null;
 }
+
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** Brings new pixels to a place on a texture. */
+export type UploadPart = (texture: Texture, pixels: ImageData, x: number, y: number) => void;
 
 /**
  * White letters on shared texture pages, drawn when they are first needed in just the size in which they are seen.
@@ -63,7 +74,10 @@ export class Glyphs {
   private clearedAt = Number.NEGATIVE_INFINITY;
 
   /** @param changed called when texts must be drawn again */
-  constructor(private changed: () => void) {}
+  constructor(
+    private changed: () => void,
+    private upload: UploadPart,
+  ) {}
 
   setDensity(density: number): void {
     if (Math.abs(density - this.density) < 0.01) return;
@@ -123,8 +137,12 @@ export class Glyphs {
   /** To be called once a frame: brings new letters to the textures and fetches missing fonts. */
   finish(): void {
     for (const page of this.pages) {
-      if (page.fresh) page.texture.source.update();
-      page.fresh = false;
+      if (!page.fresh) continue;
+      // A whole page for each new digit of a countdown would cost most of a frame.
+      const { left, top, right, bottom } = page.fresh;
+      const pixels = page.context.getImageData(left, top, right - left, bottom - top);
+      this.upload(page.texture, pixels, left, top);
+      page.fresh = null;
     }
     if (this.missing.size) {
       const letters = [...this.missing].join("");
@@ -173,7 +191,13 @@ export class Glyphs {
     context.lineWidth = line * 2 + thicken;
     if (context.lineWidth > 0 && line + thicken > 0) context.strokeText(letter, x, y);
     context.fillText(letter, x, y);
-    page.fresh = true;
+    const { fresh } = page;
+    page.fresh = {
+      left: Math.min(page.x, fresh?.left ?? SIDE),
+      top: Math.min(page.y, fresh?.top ?? SIDE),
+      right: Math.min(SIDE, Math.max(page.x + width, fresh?.right ?? 0)),
+      bottom: Math.min(SIDE, Math.max(page.y + height, fresh?.bottom ?? 0)),
+    };
     const glyph = {
       texture: page.texture,
       x: -left / this.density,
@@ -211,7 +235,7 @@ function newPage(): Page {
   canvas.width = canvas.height = SIDE;
   const context = canvas.getContext("2d", { willReadFrequently: true })!;
   const source = new ImageSource({ resource: canvas, autoGarbageCollect: false });
-  return { context, texture: new Texture({ source }), x: 0, y: 0, rowHeight: 0, fresh: true };
+  return { context, texture: new Texture({ source }), x: 0, y: 0, rowHeight: 0, fresh: null };
 }
 
 function font(letter: string, size: number, bold: boolean): string {

@@ -187,5 +187,8 @@ export class Mirror {
   }
 }
 
-const lookOf = ({ grey, hidden, frozen }: Drawable) =>
-  (grey ? Look.grey : 0) | (hidden ? Look.hidden : 0) | (frozen ? Look.frozen : 0);
+const lookOf = ({ grey, hidden, frozen, struck }: Drawable) =>
+  (grey ? Look.grey : 0) |
+  (hidden ? Look.hidden : 0) |
+  (frozen ? Look.frozen : 0) |
+  (struck ? Look.struck : 0);

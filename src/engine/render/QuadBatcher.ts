@@ -16,7 +16,7 @@ import {
 import type { QuadRun } from "./QuadRun";
 
 /** Looks of a quad, as bits beside its texture's number; the lowest bit belongs to the shared shader parts. */
-export const Look = { grey: 2, hidden: 4, frozen: 8 } as const;
+export const Look = { grey: 2, hidden: 4, frozen: 8, struck: 16 } as const;
 
 /** Cards offer 32 and more, but the shader compares with each of them: few pages make it quick to build and to run. */
 const MOST_PAGES = 16;
@@ -36,7 +36,9 @@ const lookBit = {
     end: `
       if (vLook > 0.5) {
         float grey = dot(finalColor.rgb, vec3(0.3, 0.59, 0.11));
-        if (vLook > 7.5) {
+        if (vLook > 15.5) {
+          finalColor.rgb = mix(finalColor.rgb, vec3(1.0, 0.32, 0.25) * finalColor.a, 0.42);
+        } else if (vLook > 7.5) {
           vec3 ice = mix(vec3(0.0, 0.3, 0.75), vec3(0.95, 1.0, 1.0), grey / max(finalColor.a, 0.01)) * finalColor.a;
           finalColor.rgb = mix(finalColor.rgb, ice, 0.45);
         } else if (vLook > 3.5) {

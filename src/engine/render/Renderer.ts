@@ -10,6 +10,7 @@ import { lookTime } from "./QuadBatcher";
 import "./QuadPipe";
 import type { QuadView } from "./QuadView";
 import { skipTestContext } from "./skipTestContext";
+import { uploadPart } from "./uploadPart";
 
 /** Draws the engine's scene on a canvas. */
 export class Renderer {
@@ -30,7 +31,10 @@ export class Renderer {
       () => this.shownGroups(),
       (page) => pixi.texture.initSource(page.source),
     );
-    this.glyphs = new Glyphs(() => this.mirror.lettersArrived());
+    this.glyphs = new Glyphs(
+      () => this.mirror.lettersArrived(),
+      (texture, pixels, x, y) => uploadPart(pixi, texture, pixels, x, y),
+    );
     this.mirror = new Mirror(new Atlas(this.pages), this.glyphs);
     pixi.canvas.addEventListener("webglcontextrestored", () => {
       this.stale = true;

@@ -149,7 +149,9 @@ export class BattleView extends UIView<"battle"> {
   }
 
   override update(dt: number): void {
-    if (!this.isGamePause) this.ecs.update(dt);
+    // Many rules count steps: a slow frame is several steps, not one long one.
+    const steps = Math.max(1, Math.round(dt * 60));
+    for (let i = 0; i < steps && !this.isGamePause; i++) this.ecs.update(dt / steps);
   }
 
   private onGameOver(result: GameResultData): void {

@@ -6,7 +6,7 @@ import { LanguageManager } from "@/vq/scripts/LanguageManager";
 /** From when until when something runs, as operators write it: "2021/06/11,00:00:00" in local time. */
 export type EventWindow = readonly string[];
 
-const ends = (window: EventWindow) => [parseDate(window[0]!), parseDate(window[1]!)] as const;
+export const ends = (window: EventWindow) => [parseDate(window[0]!), parseDate(window[1]!)] as const;
 
 /** Both ends lie inside. */
 export function isWithin(window: EventWindow): boolean {

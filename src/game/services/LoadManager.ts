@@ -26,13 +26,21 @@ export class LoadManager {
     });
   }
 
-  /** The pictures of a level's look, and of what bursts and flies in all of them. */
-  async reloadScene(skin: string): Promise<Asset[]> {
-    const { skinConf } = GameManager.dataManager;
-    skinConf.clear();
-    const folders = [`texture/scene/${skin}`, EFFECTS];
-    const assets = (await Promise.all(folders.map((folder) => this.loadFolder(folder)))).flat();
-    for (const asset of assets) skinConf.add(asset);
+  /** The pictures of a level's look and, unless they may follow later, of what bursts and flies in all of them. */
+  async reloadScene(skin: string, withEffects = true): Promise<Asset[]> {
+    GameManager.dataManager.skinConf.clear();
+    const folders = [`texture/scene/${skin}`, ...(withEffects ? [EFFECTS] : [])];
+    return (await Promise.all(folders.map((folder) => this.loadForLevel(folder)))).flat();
+  }
+
+  /** For a level that has begun without them. */
+  loadEffects(): Promise<Asset[]> {
+    return this.loadForLevel(EFFECTS);
+  }
+
+  private async loadForLevel(folder: string): Promise<Asset[]> {
+    const assets = await this.loadFolder(folder);
+    for (const asset of assets) GameManager.dataManager.skinConf.add(asset);
     return assets;
   }
 

@@ -3,7 +3,10 @@ import { vq } from "@/vq/scripts/vq";
 import { COPIES, cloudCopy } from "./cloudCopies";
 import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import { isBeyond, type Section } from "./records/UserLevel";
+import { UserDaily } from "./records/UserDaily";
+import { UserData } from "./records/UserData";
+import { isBeyond, type Section, UserLevel } from "./records/UserLevel";
+import { UserWelfare } from "./records/UserWelfare";
 import { UserSocial } from "./UserSocial";
 
 const {
@@ -94,6 +97,8 @@ export abstract class UserCloud extends UserSocial {
       await new Promise<void>((go) => engine.clock.after(PAUSE, go));
     }
     vq.log("synUserGame request error: ", index);
+    // What is played from now on counts by its own date.
+    this.datesBefore.delete(index);
     return false;
   }
 
@@ -124,7 +129,21 @@ export abstract class UserCloud extends UserSocial {
     }, key);
   }
 
-  private merge(index: UPLOAD_INDEX, { data, timestamp }: { data: string; timestamp: number }): boolean {
+  /** Another player's records, or copies that may have changed elsewhere, are fetched before anything is sent. */
+  protected startOver(isForeign: boolean): void {
+    if (isForeign) {
+      Object.assign(this.UserData, new UserData(), { guides: this.UserData.guides });
+      Object.assign(this.UserLevel, new UserLevel());
+      Object.assign(this.UserWelfare, new UserWelfare());
+      Object.assign(this.UserDaily, new UserDaily());
+      this.datesBefore.clear();
+    }
+    this.dataSyncStatus = false;
+    this.dataSynStatus.fill(false);
+  }
+
+  private merge(index: UPLOAD_INDEX, answer: { data: string; timestamp: number } | null): boolean {
+    const { data, timestamp } = answer ?? { data: "", timestamp: 0 };
     const { key, unread } = COPIES[index]!;
     let cloud: { updateDate?: number };
     try {
@@ -211,7 +230,7 @@ export abstract class UserCloud extends UserSocial {
     const date = `${copy.key}Date` as const;
     if (!this.dataSynStatus[index] && !this.datesBefore.has(index))
       this.datesBefore.set(index, dataUploadDate[date]);
-    dataUploadDate[date] = this.getServerTime();
+    dataUploadDate[date] = Math.max(this.getServerTime(), dataUploadDate[date] + 1);
     // The dates decide against the cloud next time, so they must reach the device together with the record.
     if (dataUploadDate.uploaded) this.asyncFlushData(INFO, false);
     if (!vq.vorrelSDK.isLogin || !this.dataSynStatus[index] || !this.dataSyncStatus) return;

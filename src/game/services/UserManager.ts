@@ -14,6 +14,7 @@ export class UserManager extends UserCloud {
   baseHeart = 3;
   baseLife = 2;
   private saveOn3Second = -1;
+  private hiddenAt = 0;
 
   constructor() {
     super(GameManager.dataManager);
@@ -46,8 +47,29 @@ export class UserManager extends UserCloud {
     vq.event.add(events.UPDATE_VIDEO_NUM, this, this.updateVideoNum);
     engine.events.on("WRITE_DATA_ERR", () => this.onWriteError(), this);
     // A tab that is closed hides first, and seldom waits for the next tick.
-    engine.events.on("hide", () => this.tick(), this);
-    engine.events.on("show", () => this.tick(), this);
+    engine.events.on(
+      "hide",
+      () => {
+        this.tick();
+        vq.vorrelSDK.sendQueue();
+        this.hiddenAt = engine.now();
+      },
+      this,
+    );
+    engine.events.on(
+      "show",
+      () => {
+        const isStale = vq.vorrelSDK.isLogin && !this.isInGame && engine.now() - this.hiddenAt > 60000;
+        if (isStale) this.startOver(false);
+        this.tick();
+        if (isStale) this.synUserData(UPLOAD_INDEX_USERLEVEL, () => {});
+      },
+      this,
+    );
+    vq.event.add(events.VORREL_LOGIN, this, () => {
+      const before = vq.vorrelSDK.getCacheUserId();
+      this.startOver(before !== undefined && before !== vq.vorrelSDK.UserID);
+    });
     const now = String(engine.now());
     this.UserData.createTime ||= now;
     this.LocalData.lastLoginTime = now;
@@ -57,7 +79,10 @@ export class UserManager extends UserCloud {
     if (this.isInGame) return;
     this.checkDay();
     const seconds = GameManager.variableManager?.onlineTime ?? -1;
-    if (seconds !== -1 && GameManager.ws.wsconf.showOnline) this.onlineTime = seconds;
+    if (seconds !== -1 && GameManager.ws.wsconf.showOnline) {
+      this.UserDaily.onlineTime = seconds;
+      this.saveUserInfo(UPLOAD_INDEX_DAILY, false);
+    }
     this.on3SecondTick();
   }
 

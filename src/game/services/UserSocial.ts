@@ -21,7 +21,8 @@ export abstract class UserSocial extends UserDay {
   set lastOnlineTime(time: number) {
     // The previous run's last minute is what the offline reward counts from.
     vq.common.lastOnlineTime ||= Number(this.UserWelfare.lastOnlineTime);
-    this.setWelfare("lastOnlineTime", time);
+    this.UserWelfare.lastOnlineTime = time;
+    this.saveUserInfo(UPLOAD_INDEX_USERWELFARE, false);
   }
 
   get signCircle(): number {

@@ -21,7 +21,11 @@ export class WS {
   }
 
   Init(settings: object): void {
-    vq.addObj(this.wsconf, settings);
+    const kind = (value: unknown) =>
+      Array.isArray(value) ? "list" : value === null ? "nothing" : typeof value;
+    const own = this.wsconf as unknown as Record<string, unknown>;
+    const known = Object.entries(settings).filter(([f, v]) => !(f in own) || kind(v) === kind(own[f]));
+    vq.addObj(this.wsconf, Object.fromEntries(known));
   }
 
   initWsConfig<T extends object>(defaults: T, stored: Partial<T> | undefined): T {

@@ -93,7 +93,11 @@ export class HostBanner {
       banner.view = view;
       banner.isLoaded = false;
       if (!fixed)
-        view.onResize((size: Size) => banner.view === view && Object.assign(view.style, this.place(size)));
+        view.onResize((size: Size) => {
+          if (banner.view !== view) return;
+          banner.height = size.height;
+          Object.assign(view.style, this.place(size));
+        });
       view.onLoad(() => {
         if (banner.view !== view) return;
         banner.isLoaded = true;
@@ -112,11 +116,13 @@ export class HostBanner {
   follow(follows: boolean, node: SceneNode | null): void {
     const { bannerAd: banner } = this.agent;
     banner.bNeedStyle = follows && Boolean(node);
-    if (!node || !follows || this.rules.fixed) return;
-    const { left, top, width } = hostRect(node);
-    Object.assign(banner, { left: left + width / 2, top, width });
+    if (this.rules.fixed) return;
+    if (node && follows) {
+      const { left, top, width } = hostRect(node);
+      Object.assign(banner, { left: left + width / 2, top, width });
+    }
     const { style } = banner.view ?? {};
-    if (style) Object.assign(style, this.place({ width: style.width, height: style.height ?? 0 }));
+    if (style) Object.assign(style, this.place({ width: style.width, height: banner.height }));
   }
 
   private place(size: Size): { left: number; top: number } {

@@ -24,6 +24,8 @@ export class QuickVideo extends HostVideo {
     try {
       if (this.state.errCode === REFUSED || !(await this.isShown(ad))) {
         await ad.load();
+        // The host may have told of the failure meanwhile, and the player has been answered.
+        if (this.agent.videoCallback !== answer) return;
         await ad.show();
       }
       this.shown();

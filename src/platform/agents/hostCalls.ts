@@ -64,10 +64,11 @@ export function passOn(agent: abstract new () => HostAgent, calls: HostCalls): v
         if (this.isValid(since) && this.handler?.[call]) {
           try {
             this.handler[call](...passed);
+            return true;
           } catch (error) {
             vq.log(error);
+            return false;
           }
-          return true;
         }
         (passed[0] as { fail?(error: unknown): void } | undefined)?.fail?.(UNSUPPORTED);
         return false;

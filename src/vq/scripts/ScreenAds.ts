@@ -94,7 +94,8 @@ export class ScreenAds {
   /** Shows or hides the banner as the top screen wants it. */
   checkBannar(): void {
     const view = this.top();
-    const { showBannar: isWanted = false, needReset = false } = view?.bannerInfo ?? {};
+    const { showBannar = false, needReset = false } = view?.bannerInfo ?? {};
+    const isWanted = showBannar && !vq.common.isBuyRemoveAd;
     const isNew = isWanted !== this.currentShowBanner;
     this.currentShowBanner = isWanted;
     if (isNew) engine.clock.cancel(this.bannerTimer);

@@ -81,6 +81,8 @@ export class UIView<Name extends string = string> extends BaseUI {
   protected override onStart(): void {
     engine.input.reopen(this.node);
     this.onShow();
+    // It may have had nothing to show.
+    if (!this.isValid || this.isLeaving) return;
     vq.ui.UImodel?.activeBlockEvent(this);
     engine.events.emit("SHOWVIEW_SUCCESS");
     openingAnimation(this.view, this.aniType, () => this.toViewAni(() => this.endOpening()));

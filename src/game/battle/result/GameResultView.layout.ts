@@ -174,7 +174,6 @@ definePrefab("res/prefab/view/gameResult", () =>
             ],
           ),
           node("ad", { x: 235, y: -300 }),
-          node("BannerLayout"),
         ],
       ),
     ],

@@ -59,7 +59,6 @@ definePrefab("res/prefab/view/upgradePet", () =>
           ),
         ],
       ),
-      node("BannerLayout"),
       ribbon("petName", "", { x: -290, y: -262, width: 400, hue: "gold", font: 44 }),
       roundButton("btn_last", "back", { x: -570 }),
       roundButton("btn_next", "next", { x: -10 }),

@@ -59,6 +59,7 @@ export class LimitSignInManager {
 
   /** Pays today's day. */
   receiveReward(): void {
+    if (!this.activityAwitch) return;
     const { userManager } = GameManager;
     const shown = grantRewardList(this.getTodayInfo().reward.map(orShards), { reason: "limitSignIn" });
     const { count, actCycle } = userManager.limitSignInData;

@@ -83,6 +83,7 @@ export class SignInManager {
     const { userManager } = GameManager;
     const state = userManager.todayStatusState;
     if (state === SignState.Done || (state === SignState.Claimed && !withVideo)) return null;
+    this.turnCycle();
     const { type, propId = 0, count } = this.getTodayInfo();
     const isDoubled = state === SignState.Open && withVideo && this.canDouble;
     const entry = { type, id: propId, count: isDoubled ? 2 * count : count };

@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import { type EventWindow, isWithin } from "@/game/events/eventWindow";
+import { type EventWindow, ends, isWithin } from "@/game/events/eventWindow";
 import { TaskRecords } from "@/game/events/TaskRecords";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
@@ -40,11 +40,21 @@ export class TaskEvent {
   isInActivites(): boolean {
     const { isOpen, window } = this.row;
     if (!isOpen()) return false;
-    if (isWithin(window())) return true;
+    const isNow = isWithin(window());
+    const [from, until] = ends(window());
+    // Players who were away have not seen the last one end.
+    if (!isNow || from > this.info.until!) this.forget();
+    if (isNow && this.info.until !== until) {
+      this.info.until = until;
+      this.save();
+    }
+    return isNow;
+  }
+
+  private forget(): void {
     this.records.clear();
     if (this.titleEndTime && this.titleEndTime <= engine.now()) this.titleEndTime = 0;
     if (this.recDay) this.recDay = 0;
-    return false;
   }
 
   private get info() {

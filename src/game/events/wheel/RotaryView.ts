@@ -7,7 +7,7 @@ import { cheer, popIn } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { drawPrize, type Prize, spinsLeft, todaysPrizes, videoSpins, wrapColumn } from "./prizes";
+import { drawPrize, type Prize, spinsLeft, todaysPrizes, videoSpins } from "./prizes";
 import { moveWheel, startMotion, type WheelMotion } from "./WheelMotion";
 
 /** The prize is looked at before the pop-up covers it. */
@@ -43,11 +43,11 @@ export class RotaryView extends UIView {
     this.touchNode = this.view.get("touchNode");
     this.onClick(this.draw, this.onBtnDraw);
     this.onClick(this.view.get("BtnClose"), () => this.CloseView());
+    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.show);
     this.touchNode.on("touch-end", () => vq.ui.UImodel.showToast("抽奖中"));
   }
 
   protected override onShow(): void {
-    wrapColumn();
     this.touchNode.active = false;
     this.show();
     for (const [i, cell] of this.sectors.children.entries()) popIn(cell, 0.25 + 0.05 * i);

@@ -17,7 +17,7 @@ const today = () => GameManager.userManager.UserDaily;
 const save = () => GameManager.userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
 
 /** The next column of prizes comes with the next day; after the last one the first. */
-export function wrapColumn(): void {
+function wrapColumn(): void {
   if (today().rotaryAwardIndex < (vq.common.rotaryData.rewards[0]?.rewardId.length ?? 0)) return;
   today().rotaryAwardIndex = 0;
   save();
@@ -25,6 +25,7 @@ export function wrapColumn(): void {
 
 /** The sectors, clockwise from the top. Each can be won once a day. */
 export function todaysPrizes(): Prize[] {
+  wrapColumn();
   const { rotaryAwardIndex, rotaryIndex } = today();
   const { rewards } = vq.common.rotaryData;
   const weights = rewards.map(({ rewardWeight }, i) => (rotaryIndex.includes(i) ? 0 : rewardWeight));

@@ -127,6 +127,7 @@ export class HomeView extends UIView {
         events.PIGGY_RANK_REDPOINT,
         events.buyPet,
         events.UPDATE_LIMIT_SIGNIN,
+        events.UPDATE_PHARAOH,
       ].map((name): [string, () => void] => [name, this.showButtons]),
     ];
     for (const [name, listener] of listeners) event.add(name, this, listener);
@@ -243,7 +244,8 @@ export class HomeView extends UIView {
     }
     this.showButtons();
     GameManager.AudioMgr.stopBGM();
-    showHostButtons((name) => this.button(name));
+    // Once the columns have put the buttons into their places.
+    this.scheduleOnce(() => vq.ui.getCurView() === this && showHostButtons((name) => this.button(name)), 0.8);
   }
 
   /** Says once that costumes exist, to players who have not reached them. */

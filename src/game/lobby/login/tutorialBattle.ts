@@ -20,9 +20,11 @@ export async function loadTutorial(advance: (progress: number) => void): Promise
   if (!engine.assets.hasBundle("gameRes")) await loadManager.loadBundle();
   if (!resManager.mapPools.isInit) await resManager.mapPools.LoadPoolConf("gameRes");
   advance(0.8);
-  await loadManager.reloadScene(stage.skin);
+  await loadManager.reloadScene(stage.skin, false);
   advance(0.9);
   await loadManager.reloadMonsters(loadManager.loadMonsterArr(TUTORIAL));
+  // Explosions are the largest pictures, and nothing bursts before the player has been shown how to steer.
+  loadManager.loadEffects();
   reportLoad("newuserLoadRes", "LoadEnd");
 }
 

@@ -35,7 +35,6 @@ export class BuildMonser extends MonsterSp {
     const { height } = this.conf.collide;
     this.body.y = -height / 2;
     this.node.height = height / 2;
-    this.hitColor = 0xffffff;
   }
 
   protected override setRes(): string {

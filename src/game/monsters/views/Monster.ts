@@ -10,8 +10,7 @@ import type { MonsterComponent } from "../components/MonsterComponent";
 import { isBuilding } from "../isBuilding";
 import { tenths } from "../tenths";
 
-const RED = 0xff0000;
-/** Seconds in which a hit monster reddens, and rests from it. */
+/** Seconds that a hit monster rests from its flash, which lasts half as long. */
 const FLASH = 0.2;
 const WHITE = 0xffffff;
 /** Pale, so that the drawing under the ice stays legible. */
@@ -51,7 +50,6 @@ export abstract class Monster extends Component {
   protected effectControl!: EffectControl;
   /** 0 healthy, 1 hit, 2 badly hit */
   protected hpState = 0;
-  protected hitColor = RED;
   protected defaultX = 0;
   protected defaultY = 0;
   protected defaultScaleX = 1;
@@ -84,8 +82,8 @@ export abstract class Monster extends Component {
     node.zIndex = drawingOrder(conf.id);
     this.hpState = 0;
     this.isFlashing = false;
-    this.hitColor = RED;
     this.onInit();
+    this.drawable.struck = false;
     this.defaultX = body.x;
     this.defaultY = body.y;
     body.scale *= conf.scale ?? 1;
@@ -156,6 +154,7 @@ export abstract class Monster extends Component {
     const { body } = this;
     body.stopActions();
     this.isFlashing = false;
+    this.drawable.struck = false;
     body.setPosition(this.defaultX, this.defaultY);
     body.color = this.restColor;
   }
@@ -180,12 +179,13 @@ export abstract class Monster extends Component {
 
   /** Under a hail of blows its own colours show in between. */
   private flash(): void {
-    if (this.isFlashing) return;
+    if (this.isFlashing || isBuilding(this.conf)) return;
     this.isFlashing = true;
+    this.drawable.struck = true;
     tween(this.body)
-      .to(FLASH, { color: this.hitColor })
+      .delay(FLASH / 2)
       .call(() => {
-        this.body.color = this.restColor;
+        this.drawable.struck = false;
       })
       .delay(FLASH)
       .call(() => {

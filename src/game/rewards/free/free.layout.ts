@@ -97,7 +97,7 @@ function freeScreen({ name, view, title, icon, shop, beside, notes }: FreeScreen
       ...(shop === undefined ? [] : [store(shop)]),
       ...(notes?.() ?? []),
     ]);
-    return screen(name, view, [frame, node("BannerLayout")], [dim("bg")]);
+    return screen(name, view, [frame], [dim("bg")]);
   });
 }
 

@@ -29,13 +29,16 @@ export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void
   const paid = () => {
     vq.adMgr.dotSendEvent(`get_${counter.event}${id}`);
     deliver(pack, counter);
-    GameManager.giftMgr.buyGift(id);
     done();
   };
   GameManager.shopManager.pay({ id, price, name }, paid);
 }
 
-function deliver({ id, type, rewards = [] }: GiftRow, { reason, petsToBag }: Counter): void {
+/** Grants what a paid pack brings, and counts it. */
+export function deliver(
+  { id, type, rewards = [] }: GiftRow,
+  { reason, petsToBag }: Omit<Counter, "event">,
+): void {
   const { skinManager, petManager, userManager } = GameManager;
   const grant = () => {
     const shown = grantRewardList(rewards, { reason, petsToBag });
@@ -54,4 +57,5 @@ function deliver({ id, type, rewards = [] }: GiftRow, { reason, petsToBag }: Cou
     },
   };
   deliveries[type]?.();
+  GameManager.giftMgr.buyGift(id);
 }

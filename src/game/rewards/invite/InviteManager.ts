@@ -5,6 +5,7 @@ import { vq } from "@/vq/scripts/vq";
 
 /** Somebody who has followed an invitation. */
 export interface Guest {
+  userId?: number | string;
   avatarUrl?: string;
 }
 
@@ -14,7 +15,9 @@ export class InviteManager {
   private readonly guests = new Map<string, Guest[]>();
 
   get inviteUsersList(): Guest[] {
-    return [...this.guests.values()].flat();
+    const all = [...this.guests.values()].flat();
+    // Who follows two invitations is still one friend.
+    return all.filter(({ userId }, i) => !userId || all.findIndex((one) => one.userId === userId) === i);
   }
 
   get inviteCfg(): InviteRow[] {

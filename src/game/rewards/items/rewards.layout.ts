@@ -82,7 +82,6 @@ definePrefab("res/prefab/view/getReward", () =>
         textButton("btn_confirm2", "确定", { width: 260 }),
       ]),
       text("lbl_tip", "点击空白处也可以关闭", { y: -220, size: [700, 40], font: 26, edge: "blue" }),
-      node("BannerLayout"),
     ],
     [dim("mask", 0.78), fireworks(60)],
   ),

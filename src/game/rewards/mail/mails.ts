@@ -1,3 +1,4 @@
+import { isOpenClaim, noteOpenClaim } from "@/game/services/openClaims";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
@@ -41,7 +42,8 @@ function attachmentOf({ attachment }: MailRecord): { version: number; rewards: R
 
 export const rewardsOf = (mail: MailRecord): RewardEntry[] => attachmentOf(mail).rewards;
 
-export const isWaiting = (mail: MailRecord): boolean => !mail.attachmentStatus && rewardsOf(mail).length > 0;
+export const isWaiting = (mail: MailRecord): boolean =>
+  (!mail.attachmentStatus || isOpenClaim(`mail ${mail.id}`)) && rewardsOf(mail).length > 0;
 
 /** Mails whose claim the service has not answered yet. */
 const claiming = new WeakSet<MailRecord>();
@@ -54,17 +56,25 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
     vq.ui.UImodel.showToast("请更新游戏到最新版本后再领取");
     return;
   }
+  const receive = () => {
+    noteOpenClaim(`mail ${mail.id}`, false);
+    const granted = grantRewardList(rewards, { reason: "email" });
+    Object.assign(mail, { status: 1, attachmentStatus: 1 });
+    if (screen.isValid) done(granted);
+    else vq.ui.UImodel.showToast("领取成功");
+  };
+  // The service has delivered it, but the answer was lost.
+  if (mail.attachmentStatus) {
+    receive();
+    return;
+  }
   claiming.add(mail);
+  noteOpenClaim(`mail ${mail.id}`, true);
   vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
     claiming.delete(mail);
     if (error) vq.ui.UImodel.showToast("网络异常，领取失败");
     else if (!Object.keys(data ?? {}).length) vq.ui.UImodel.showToast("状态异常，领取失败");
-    else {
-      const granted = grantRewardList(rewards, { reason: "email" });
-      Object.assign(mail, { status: 1, attachmentStatus: 1 });
-      if (screen.isValid) done(granted);
-      else vq.ui.UImodel.showToast("领取成功");
-    }
+    else receive();
   });
 }
 

@@ -75,7 +75,6 @@ definePrefab("res/prefab/view/offline", () =>
           videoButton("btn_double", "", { x: 164, width: 376 }),
         ],
       ),
-      node("BannerLayout"),
     ],
     [room([picture("night", `${art}night`, { size: [1800, 1012] })])],
   ),

@@ -2,7 +2,7 @@ import { Label, register, Sprite } from "@/engine";
 import { INK } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
-import { claimOrder, type OrderRecord, OrderStatus } from "./claimOrder";
+import { claimOrder, isWaiting as isWaitingOrder, type OrderRecord, OrderStatus } from "./claimOrder";
 
 const FADED = 0x5e7f9f;
 const grey = { color: 0x6b8298, plate: 0xeef2f6 };
@@ -35,7 +35,7 @@ export class OrderFormItem extends Component {
     node.get("lbl_name").need(Label).string = shown || goods!;
     node.get("lbl_price").need(Label).string = String(price / units);
     node.get("lbl_orderNum").need(Label).string = String(orderId);
-    const isWaiting = status === OrderStatus.PAID;
+    const isWaiting = isWaitingOrder(order);
     const look = looks[status] ?? looks[OrderStatus.EXPIRED];
     node.get("btn_receive").active = isWaiting;
     const state = node.get("lbl_status");

@@ -1,6 +1,8 @@
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { isOpenClaim, noteOpenClaim } from "@/game/services/openClaims";
 import { vq } from "@/vq/scripts/vq";
+import { deliver } from "../gifts/buyPack";
 import { grantRewardList } from "../items/grantRewardList";
 import type { RewardEntry } from "../items/rewards";
 import { bonusOf } from "../store/bonusOf";
@@ -23,6 +25,10 @@ export interface OrderRecord {
   status: OrderStatus;
 }
 
+/** Has the player still to get it? */
+export const isWaiting = ({ status, orderId }: OrderRecord): boolean =>
+  status === OrderStatus.PAID || (status === OrderStatus.CLAIMED && isOpenClaim(`order ${orderId}`));
+
 const isMoney = (type: PROPTYPE) => type === PROPTYPE.GOLD || type === PROPTYPE.SHELL;
 
 /** Orders whose claim the service has not answered yet. */
@@ -33,11 +39,19 @@ export function claimOrder(order: OrderRecord, done: () => void): void {
   const { storeMgr, shopManager } = GameManager;
   const goods = order.itemName.split("&")[0] || order.itemName;
   const rewards = storeMgr.getRewardByName(goods);
-  if (!rewards.length || claiming.has(order)) return;
+  const pack = storeMgr.getGiftDataByName(goods)?.data;
+  if ((!pack && !rewards.length) || claiming.has(order)) return;
   claiming.add(order);
+  const note = `order ${order.orderId}`;
   const receive = () => {
     claiming.delete(order);
     order.status = OrderStatus.CLAIMED;
+    noteOpenClaim(note, false);
+    if (pack) {
+      deliver(pack, { reason: "orderForm" });
+      done();
+      return;
+    }
     const granted = grantRewardList(withBonus(goods, rewards), { reason: "orderForm" });
     const row = storeMgr.getStoreDataByName(goods)?.data;
     if (row) storeMgr.changeBuyState(row.type, row.id, row.buyType);
@@ -48,6 +62,12 @@ export function claimOrder(order: OrderRecord, done: () => void): void {
     claiming.delete(order);
     if (message) vq.ui.UImodel.showToast(message);
   };
+  // The service has delivered it, but the answer was lost.
+  if (order.status === OrderStatus.CLAIMED) {
+    receive();
+    return;
+  }
+  noteOpenClaim(note, true);
   shopManager.getOrderReward(String(order.orderId), receive, refuse);
 }
 

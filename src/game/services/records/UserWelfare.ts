@@ -46,6 +46,13 @@ export interface CodeUse {
   times: number;
 }
 
+export interface TaskEventRecord {
+  titleEndTime: number;
+  recDay: number;
+  /** The end of the last season that the player has seen. */
+  until?: number;
+}
+
 /** Sign-in, invitations, events and purchases, in stored order. */
 export class UserWelfare {
   shareInfoList: ShareInfo[] = [];
@@ -67,7 +74,7 @@ export class UserWelfare {
   homeEggFirIds: number[] = [];
   homeEggSecIds: number[] = [];
   superModelTask: EventTaskRecord[] = [];
-  superModelInfo = { titleEndTime: 0, recDay: 0 };
+  superModelInfo: TaskEventRecord = { titleEndTime: 0, recDay: 0 };
   capsuleToysSumReward: number[] = [];
   capsuleToysSumCount = 0;
   capsuleToysDrawInfo: { id: number; num: number }[] = [];
@@ -82,6 +89,6 @@ export class UserWelfare {
   isOpenGift = false;
   limitSignInData = { count: 0, signTime: 0, actCycle: 0 };
   pharaohTask: EventTaskRecord[] = [];
-  pharaohInfo = { titleEndTime: 0, recDay: 0 };
+  pharaohInfo: TaskEventRecord = { titleEndTime: 0, recDay: 0 };
   isRecPharaohReward = false;
 }

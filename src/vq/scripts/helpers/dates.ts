@@ -10,7 +10,7 @@ export function toDate(time: number): Date {
 }
 
 /** When a date of an operator's settings is, as "2022/04/18,00:00:00" in local time. */
-export const parseDate = (text: string) => new Date(text.replace(",", " ")).getTime();
+export const parseDate = (text?: string) => new Date(String(text).replace(",", " ")).getTime();
 
 /** The date and the clock as `timestampToTime` puts them together; the day has as many digits as told. */
 export function timePieces(time: number, separator: string, dayDigits = 1) {
