@@ -1,10 +1,11 @@
 import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
-import { lighten } from "./tools/site/lighten";
+import { lighten } from "./tools/site/lighten.ts";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 const framework = ["tests/{engine,rigs,vq,widgets}/**/*.test.ts"];
+const measures = ["tests/battle/cost.test.ts"];
 
 export default defineConfig({
   base: "./",
@@ -23,8 +24,10 @@ export default defineConfig({
     },
   },
   test: {
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    // Long enough for the busiest machine: whoever gets there hangs.
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    expect: { poll: { timeout: 60_000 } },
     restoreMocks: true,
     projects: [
       // These put screens, tables and sounds of their own in the place of the game's.
@@ -34,10 +37,22 @@ export default defineConfig({
         extends: true,
         test: {
           name: "game",
-          include: ["tests/!(engine|rigs|vq|widgets)/**/*.test.ts", "tests/*.test.ts"],
+          include: ["tests/!(engine|rigs|vq|widgets|browser)/**/*.test.ts", "tests/*.test.ts"],
+          exclude: measures,
           isolate: false,
         },
       },
+      {
+        extends: true,
+        test: {
+          name: "browser",
+          include: ["tests/browser/**/*.test.ts"],
+          globalSetup: "tests/browser/serve.ts",
+          isolate: false,
+        },
+      },
+      // What counts milliseconds comes when nothing else runs.
+      { extends: true, test: { name: "measures", include: measures, sequence: { groupOrder: 1 } } },
     ],
   },
 });

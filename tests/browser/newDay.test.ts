@@ -9,9 +9,7 @@ const DAY = 86_400_000;
 const gold = "GameManager.userManager.UserData.coin";
 const daily = "GameManager.userManager.UserDaily";
 
-test("on a new day a player signs in, once more for a video, and turns the wheel", {
-  timeout: 120_000,
-}, async () => {
+test("on a new day a player signs in, once more for a video, and turns the wheel", async () => {
   const yesterday = { lastDate: Date.now() - DAY, todayStatusState: 2, freeRotaryCount: 0, totalDraw: 1 };
   const storage = savedGame({
     UserData: { isShowSkinTip: false },

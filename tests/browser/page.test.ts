@@ -12,7 +12,7 @@ const colours = async (png: Buffer) => {
   return found.size;
 };
 
-test("the game draws, and goes on after the graphics card was lost", { timeout: 180_000 }, async () => {
+test("the game draws, and goes on after the graphics card was lost", async () => {
   const { page, errors } = await openPage();
   await page.waitForTimeout(5000);
   expect(await colours(await page.screenshot())).toBeGreaterThan(10);
@@ -27,7 +27,7 @@ test("the game draws, and goes on after the graphics card was lost", { timeout: 
   expect(errors).toEqual([]);
 });
 
-test("on a phone held upright the game lies on its side, touches too", { timeout: 180_000 }, async () => {
+test("on a phone held upright the game lies on its side, touches too", async () => {
   const { page } = await openPage({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
   await page.evaluate(() => {
     const { engine } = globalThis as unknown as { engine: import("@/engine").Engine };

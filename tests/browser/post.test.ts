@@ -6,9 +6,7 @@ import { Visitor } from "./Visitor";
 
 afterAll(closeBrowser);
 
-test("a player redeems a code, claims what came with a mail and follows an announcement", {
-  timeout: 120_000,
-}, async () => {
+test("a player redeems a code, claims what came with a mail and follows an announcement", async () => {
   const storage = savedGame({
     UserData: { coin: 0, isShowSkinTip: false },
     UserDaily: { lastDate: Date.now(), todayStatusState: 2 },

@@ -5,9 +5,7 @@ import { folder, Visitor } from "./Visitor";
 
 afterAll(closeBrowser);
 
-test("a new player comes from the first start into the second stage by touch alone", {
-  timeout: 300_000,
-}, async () => {
+test("a new player comes from the first start into the second stage by touch alone", async () => {
   fs.rmSync(folder, { recursive: true, force: true });
   fs.mkdirSync(folder, { recursive: true });
   const { page, errors } = await openPage({ hasTouch: true });

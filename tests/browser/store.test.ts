@@ -9,9 +9,7 @@ const tabs = "storeView/view/ToggleContainer";
 const shelf = (list: string, show: string, item: string) =>
   `storeView/view/${list}/view/content/${show}/content/${item}/buyBtn`;
 
-test("a player buys on each page of the store, and still has it after a reload", {
-  timeout: 180_000,
-}, async () => {
+test("a player buys on each page of the store, and still has it after a reload", async () => {
   const storage = savedGame({ UserData: { shell: 1000, coin: 0 } });
   const { page, errors } = await openPage({ hasTouch: true }, storage);
   let visitor = await Visitor.sitDown(page);

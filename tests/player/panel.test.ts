@@ -84,7 +84,7 @@ it("lets a lent pet fight after one video, and goes on when that is closed early
 });
 
 it("shows every tentacle as its record does", async () => {
-  const { scene, run, player } = await battle({
+  const { scene, run, until, player } = await battle({
     storage: savedGame({ UserData: { clawsID: [1001, 1017, 99, 1022] } }),
   });
   await run(5);
@@ -93,7 +93,10 @@ it("shows every tentacle as its record does", async () => {
   for (const [slot, claw] of view.claws) {
     expect(claw).toBeInstanceOf(Claw);
     expect(claw.node.angle).toBe(slot * 90);
-    expect(claw.skeleton.currentAnimation()).toBe(player.claws.get(slot)!.state);
   }
   expect(view.node.x).toBe(player.pos.x);
+  // A drawn blow lasts longer than its record.
+  const isDrawn = ([slot, claw]: [number, Claw]) =>
+    claw.skeleton.currentAnimation() === player.claws.get(slot)!.state;
+  await until(() => [...view.claws].every(isDrawn), 10);
 });
