@@ -1,5 +1,6 @@
 import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
+import { knownHost } from "./tools/site/knownHost.ts";
 import { lighten } from "./tools/site/lighten.ts";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -9,7 +10,7 @@ const measures = ["tests/battle/cost.test.ts"];
 
 export default defineConfig({
   base: "./",
-  plugins: [lighten()],
+  plugins: [knownHost(), lighten()],
   publicDir: "generated/public",
   resolve: { alias: { "@generated": at("generated"), "@assets": at("assets"), "@": at("src") } },
   build: {

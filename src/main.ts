@@ -1,6 +1,7 @@
 import { type Page, startPage } from "@/engine/platform/startPage";
 import { openCatalogue } from "./catalogue";
 import { Main } from "./launcher/Main";
+import type { HostName } from "./platform/agents/hostNames";
 import { platformServices } from "./platform/platformServices";
 
 async function openPage(): Promise<Page> {
@@ -11,16 +12,20 @@ async function openPage(): Promise<Page> {
 }
 
 /**
+ * A build for a host, as `VITE_HOST` names it, runs on that host only.
  * While developing, an address as "/?host=wx" opens the edition for that host, on a fake of the host, and
  * "/?remote=/src/testing/events.json" plays with the remote parameters of that file.
  */
 async function openPlatform(): Promise<typeof platformServices> {
+  const edition = import.meta.env.VITE_HOST;
+  if (edition)
+    return (await import("./platform/agents/installAgent")).installAgent(edition, platformServices);
   if (!import.meta.env.DEV) return platformServices;
   const options = new URLSearchParams(location.search);
   const host = options.get("host");
   const remote = options.get("remote");
   const platform = host
-    ? await (await import("./testing/fakeHost")).playOn(host, platformServices)
+    ? await (await import("./testing/fakeHost")).playOn(host as HostName, platformServices)
     : platformServices;
   return remote ? (await import("./testing/remoteParameters")).playWith(remote, platform) : platform;
 }

@@ -136,7 +136,7 @@ export class Admanager extends HostGate {
     vq.channelKit.showRewardedVideo(placement, pay, closed);
   }
 
-  /** The host's own video, which nothing in the game asks for. */
+  /** The host's own video. `HostKit` brings it to those who ask for a reward. */
   showRewardedVideo(placement: string, callback: (result: true | number, message?: string) => void): void {
     if (this.curAdAgent) this.curAdAgent.showRewardedVideo(placement, callback);
     else callback(true);

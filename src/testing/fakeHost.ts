@@ -1,6 +1,9 @@
 import { engine } from "@/engine";
-import { editions, type HostName, installAgent } from "@/platform/agents/installAgent";
+import { type HostName, hostNames } from "@/platform/agents/hostNames";
+import { editions, installAgent } from "@/platform/agents/installAgent";
 import type { HostObject } from "@/platform/hostAds";
+import { MEDIATION_TYPE } from "@/platform/platformTypes";
+import { hostIds } from "@/platform/settings";
 import type { PlatformFactories } from "@/vq/scripts/PlatformServices";
 
 export interface FakeHost extends HostObject {
@@ -48,26 +51,44 @@ export function removeHost(): void {
   installed = undefined;
 }
 
-/** What some hosts tell by themselves. */
-const manners: { [Host in HostName]?: () => HostObject } = {
-  google: () => ({
-    createMaxRewardAd: () =>
-      engine.clock.later(() => globals.AdAgentGoogle.listenJavaEvent("onSplashLoadFailed")),
+/** A video that is watched to its end as soon as it is shown. */
+function watchedVideo(): FakeHost {
+  const ad = fakeAd();
+  ad.show = async () => {
+    engine.clock.later(() => {
+      // One host tells of the reward apart from the end.
+      ad.fire("reward");
+      ad.fire("close", { isEnded: true });
+    });
+  };
+  return ad;
+}
+
+/** The messages of the app around the game; its videos are watched to the end too. */
+function nativeApp(): HostObject {
+  const tell = (message: string) => () =>
+    engine.clock.later(() => globals.AdAgentGoogle.listenJavaEvent(message));
+  return {
+    createMaxRewardAd: tell("onSplashLoadFailed"),
+    showRewardedVideo: tell(`rewardAdSuccess,${hostIds.google[MEDIATION_TYPE.MAX].video}`),
     pay: () => engine.clock.later(() => globals.nativePay.onResult(3, 0, "USD")),
-  }),
-};
+  };
+}
+
+/** A host to play on: it does by itself what the player of a real one would see and do. */
+const playableHost = (host: HostName): FakeHost =>
+  fakeHost(host === "google" ? nativeApp() : { createRewardedVideoAd: watchedVideo });
 
 /** Puts a fake in the place of a host's object, and answers the platform layer of that host's edition. */
-export function playOn<Factories extends PlatformFactories>(
-  host: string,
+export async function playOn<Factories extends PlatformFactories>(
+  host: HostName,
   platform: Factories,
-  object = fakeHost(manners[host as HostName]?.()),
+  object = playableHost(host),
 ): Promise<Factories> {
-  const edition = editions[host as HostName];
-  if (!edition) throw new Error(`No host "${host}"; there are ${Object.keys(editions).join(", ")}`);
-  installed = edition.object;
+  if (!hostNames.includes(host)) throw new Error(`No host "${host}"; there are ${hostNames.join(", ")}`);
+  installed = editions[host].object;
   globals[installed] = object;
-  return installAgent(host as HostName, platform);
+  return installAgent(host, platform);
 }
 
 function recorder(own: HostObject = {}): FakeHost {

@@ -9,7 +9,7 @@ import {
 } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Main } from "@/launcher/Main";
-import type { HostName } from "@/platform/agents/installAgent";
+import type { HostName } from "@/platform/agents/hostNames";
 import { platformServices } from "@/platform/platformServices";
 import type { VorrelSDK } from "@/platform/VorrelSDK";
 import { vq } from "@/vq/scripts/vq";
@@ -27,7 +27,7 @@ export interface GameOptions {
   storage?: Record<string, string>;
   /** The window's size. */
   frame?: [width: number, height: number];
-  /** Plays a rewarded video; by default it is watched to the end at once. */
+  /** Plays a rewarded video. By default it is watched to the end at once, on a host it is the host's. */
   video?: (placement: string, earned: () => void, closed?: () => void) => void;
   http?: (request: HttpRequest) => Promise<HttpAnswer>;
   account?: VorrelSDK;
@@ -113,15 +113,15 @@ export async function startGame(options: GameOptions = {}): Promise<HeadlessGame
     await step();
   };
 
-  const video = options.video ?? ((_placement, earned) => engine.clock.later(earned));
-  const { account } = options;
+  const { account, host } = options;
   vq.common.DynamicData.enableDebug = false;
-  const services = {
-    ...platformServices,
-    ...(account && { vorrelSDK: () => account }),
-    channelKit: () => ({ showTemplateAd() {}, showLuckyBox() {}, showRewardedVideo: video }),
-  };
-  const platform = options.host ? await playOn(options.host, services, options.hostObject) : services;
+  const services = { ...platformServices, ...(account && { vorrelSDK: () => account }) };
+  const platform = host ? await playOn(host, services, options.hostObject) : services;
+  if (options.video || !host) {
+    const watched: typeof options.video = (_placement, earned) => engine.clock.later(earned);
+    const showRewardedVideo = options.video ?? watched;
+    platform.channelKit = () => ({ showTemplateAd() {}, showLuckyBox() {}, showRewardedVideo });
+  }
   if (options.screens === false) {
     await startServices(platform, until);
   } else {

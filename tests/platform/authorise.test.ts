@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import type { HostName } from "@/platform/agents/installAgent";
+import type { HostName } from "@/platform/agents/hostNames";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { type FakeHost, fakeHost } from "@/testing/fakeHost";

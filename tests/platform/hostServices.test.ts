@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import type { HostName } from "@/platform/agents/installAgent";
+import type { HostName } from "@/platform/agents/hostNames";
 import { fakeHost } from "@/testing/fakeHost";
 import { startGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";

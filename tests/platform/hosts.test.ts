@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import type { BattleView } from "@/game/battle/BattleView";
 import { localPlayer } from "@/game/battle/localPlayer";
 import { AdAgentGoogle } from "@/platform/agents/AdAgentGoogle";
-import type { HostName } from "@/platform/agents/installAgent";
+import type { HostName } from "@/platform/agents/hostNames";
 import { MEDIATION_TYPE } from "@/platform/platformTypes";
 import { hostIds } from "@/platform/settings";
 import { type FakeHost, fakeHost } from "@/testing/fakeHost";
@@ -70,6 +70,15 @@ test.each(hosts)(
       end(hostObject, isEnded);
       end(hostObject, isEnded);
       expect(answer.mock.calls.map(([result]) => result)).toEqual([code]);
+    }
+
+    // What the game's own buttons ask for.
+    for (const isEnded of [true, false]) {
+      const [earned, closed] = [vi.fn(), vi.fn()];
+      vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
+      await game.step();
+      end(hostObject, isEnded);
+      expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual(isEnded ? [1, 0] : [0, 1]);
     }
 
     await openBattle(game, 10101);

@@ -1,7 +1,9 @@
 import type { PlatformFactories } from "@/vq/scripts/PlatformServices";
 import type { AdAgentBase } from "../AdAgentBase";
 import { Admanager } from "../Admanager";
+import { HostKit } from "../HostKit";
 import { PLATFORMS_TYPE } from "../platformTypes";
+import type { HostName } from "./hostNames";
 
 const {
   PLATFORMS_TYPE_WX: WX,
@@ -21,8 +23,7 @@ interface Edition {
   agent(): Promise<new () => AdAgentBase>;
 }
 
-/** The hosts for which the game can be published, each with its code in a file that only it loads. */
-export const editions = {
+export const editions: Record<HostName, Edition> = {
   wx: { type: WX, object: "wx", agent: async () => (await import("./AdAgentWx")).AdAgentWx },
   qq: { type: QQ, object: "qq", agent: async () => (await import("./AdAgentQQ")).AdAgentQQ },
   tt: { type: TT, object: "tt", agent: async () => (await import("./AdAgentTT")).AdAgentTT },
@@ -39,11 +40,9 @@ export const editions = {
   oppo: { type: OPPO, object: "qg", agent: async () => (await import("./AdAgentOppo")).AdAgentOppo },
   vivo: { type: VIVO, object: "qg", agent: async () => (await import("./AdAgentVivo")).AdAgentVivo },
   huawei: { type: HW, object: "hbs", agent: async () => (await import("./AdAgentHw")).AdAgentHw },
-} satisfies Record<string, Edition>;
+};
 
-export type HostName = keyof typeof editions;
-
-/** The platform layer with a host's agent. The host's object must be there before the game starts. */
+/** The platform layer with a host's agent and its advertising. The host's object must be there before the game starts. */
 export async function installAgent<Factories extends PlatformFactories>(
   host: HostName,
   platform: Factories,
@@ -59,5 +58,6 @@ export async function installAgent<Factories extends PlatformFactories>(
       facade.platformType = type;
       return facade;
     },
+    channelKit: () => new HostKit(),
   };
 }
