@@ -38,17 +38,32 @@ const overlap = (a: Box, b: Box) =>
 
 const text = (node: SceneNode) => node.need(Label).string;
 
-test("the home screen settles by itself, with three gift packs that stay three", async () => {
+test("only gift packs that can be had stand on the home screen, each once and by its own name", async () => {
   const game = await open("home");
   await game.run(3);
-  const gifts = () =>
-    game
-      .node("home/view/giftNode")
-      .children.map(({ name }) => name)
-      .slice(0, 3);
-  expect(gifts()).toEqual(["1003", "1001", "2003"]);
-  game.vq.event.trigger(game.vq.event.events.GET_WS_DATA_SUCCESS);
-  expect(game.node("home/view/giftNode").children).toHaveLength(6);
+  const { GameManager, vq } = game;
+  const { giftMgr, shopManager, ws } = GameManager;
+  const column = game.node("home/view/giftNode");
+  const gifts = () => {
+    vq.event.trigger(vq.event.events.GET_WS_DATA_SUCCESS);
+    return column.children.filter(({ active }) => active).map((button) => text(button.get("Background/txt")));
+  };
+  expect(gifts()).toEqual([]);
+  giftMgr.giftConf.set(2003, { ...giftMgr.giftConf.get(2003)!, price: 0 });
+  expect(gifts()).toEqual(["灵蛇"]);
+  vq.common.gmStatus = 2;
+  shopManager.quickPay = true;
+  expect([gifts(), gifts()]).toEqual(Array(2).fill(["火龙", "霸王龙", "灵蛇"]));
+  expect(column.children.slice(0, 3).map(({ name }) => name)).toEqual(["1003", "1001", "2003"]);
+  expect(column.children).toHaveLength(6);
+  Object.assign(ws.wsconf.giftState[0]!, { isShop: false, isShow: false });
+  for (let i = 0; i < 3; i++) giftMgr.buyGift(1001);
+  expect(gifts()).toEqual(["灵蛇"]);
+});
+
+test("the home screen settles by itself", async () => {
+  const game = await open("home");
+  await game.run(3);
   const shown = game
     .node("home/view/leftBtnNode")
     .children.filter(({ active }) => active)

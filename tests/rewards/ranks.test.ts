@@ -66,6 +66,27 @@ test("a board is asked for once in ten minutes, and the player has a row of his 
   expect([asked(), part("myRank").children.length]).toEqual([3, 0]);
 });
 
+test("a slow board is awaited, whichever is looked at meanwhile and however often the window opens", async () => {
+  const game = await startLobby(savedGame());
+  const answers: (() => void)[] = [];
+  vq.vorrelSDK.getRankData = (_type, _count, done) =>
+    answers.push(() => done?.(0, "", { rankList: [{ data: "1001/9" }] })) > 0;
+  const part = (path: string) => game.node(`rankView/view/${path}`);
+  const open = (tab: string) => part(`ToggleContainer/${tab}`).need(Toggle).click();
+  const isEmpty = () => part("notRank").active;
+  await game.show(vq.ui.views.rankView);
+  open("toggle_stage");
+  open("toggle_power");
+  expect([answers.length, isEmpty()]).toEqual([2, false]);
+  vq.ui.closeUI(vq.ui.views.rankView);
+  await game.show(vq.ui.views.rankView);
+  answers[1]!();
+  expect(isEmpty()).toBe(false);
+  answers[0]!();
+  const rows = part("rankList/view/content").children.filter(({ active }) => active);
+  expect([answers.length, rows.length]).toEqual([2, 1]);
+});
+
 test("entries come as texts too, or without a score", async () => {
   await startLobby(savedGame());
   const row = GameManager.resManager.uiPool.getPool("rankItem")!.get();

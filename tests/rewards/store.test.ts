@@ -101,6 +101,19 @@ test("in a browser money buys nothing, but gets an answer", async () => {
   expect([GameManager.shopManager.canBuy, GameManager.storeMgr.isBuy()]).toEqual([false, false]);
 });
 
+test("a gift pack that has gone off sale closes its screen, and the next one works", async () => {
+  const game = await startLobby(savedGame());
+  Object.assign(GameManager.ws.wsconf.giftState[0]!, { isShop: false, isShow: false });
+  const { ui } = vq;
+  await game.show(ui.views.giftView, 1003);
+  await game.run(3);
+  expect(ui.isShowing(ui.views.giftView)).toBe(false);
+  await game.show(ui.views.giftView, 1001);
+  await game.touch("giftView/view/bgFrame/btn_close");
+  await game.run(1);
+  expect(ui.isShowing(ui.views.giftView)).toBe(false);
+});
+
 /** A player whose purchases succeed without being charged. */
 async function startShopping(): Promise<LobbyGame> {
   const game = await startLobby(savedGame({ UserData: { shell: 0, coin: 0 } }));

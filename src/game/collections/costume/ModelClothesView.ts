@@ -94,8 +94,8 @@ export class ModelClothesView extends UIView<"modelClothes"> {
     this.placeForHost();
     const { skinShowGiftId } = ws.wsconf;
     const gift = this.view.get("btn_gift");
-    gift.active = skinShowGiftId !== 0;
-    if (skinShowGiftId) gift.need(BtnGift).setGiftId(skinShowGiftId);
+    gift.active = GameManager.giftMgr.isForSale(skinShowGiftId);
+    if (gift.active) gift.need(BtnGift).setGiftId(skinShowGiftId);
   }
 
   private teach(): void {

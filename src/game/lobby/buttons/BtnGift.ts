@@ -1,4 +1,5 @@
-import { register, tween } from "@/engine";
+import { Label, register, tween } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 
@@ -16,6 +17,8 @@ export class BtnGift extends Component {
   setGiftId(id: number): void {
     if (this.giftId === id) return;
     this.giftId = id;
+    const caption = GameManager.giftMgr.giftConf.get(id)?.iconDesc;
+    if (caption) this.node.get("Background/txt").need(Label).string = caption;
     // It comes with its picture, not before.
     this.node.scale = 0;
     const appear = () => tween(this.node).to(0.35, { scale: 1 }, "backOut").start();

@@ -29,7 +29,7 @@ export abstract class GiftOffer extends Component {
     button.active =
       pack?.id === this.giftId &&
       !giftMgr.getGiftData(this.giftId).isBuy &&
-      giftMgr.canShowGift() &&
+      giftMgr.canShowGift(this.giftId) &&
       guideManager.isFinish("guideAssemble");
     if (pack?.iconDesc) button.get("Background/lbl_des").need(Label).string = pack.iconDesc;
   }

@@ -117,6 +117,7 @@ export class HomeView extends UIView {
       [events.ADD_SHORTCUT_RESULT, this.onShortcut],
       [events.onEnterForeground, () => this.follower.onReturn()],
       [events.GET_WS_DATA_SUCCESS, this.applySettings],
+      [events.CHANGE_GIFT_STATE, this.applySettings],
       ...[
         events.CHANGE_SIGN_STATE,
         events.REFRESHEN_INVITE_PLAYER,
@@ -186,7 +187,7 @@ export class HomeView extends UIView {
   }
 
   private applySettings(): void {
-    if (wsconf().isShowGift) showGifts(this.view.get("giftNode"));
+    showGifts(this.view.get("giftNode"));
     chooseHomeGift();
     this.showButtons();
   }

@@ -62,7 +62,10 @@ export const homeButtons = {
     btn_removeAd: {
       label: "去广告",
       opens: "removeAdView",
-      isShown: () => wsconf().isOpenNoAdBtn && !GameManager.userManager.UserData.isBuyRemoveAd,
+      isShown: () =>
+        wsconf().isOpenNoAdBtn &&
+        GameManager.shopManager.canBuy &&
+        !GameManager.userManager.UserData.isBuyRemoveAd,
     },
   },
   right: {

@@ -3,17 +3,18 @@ import { GameManager } from "@/game/services/GameManager";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { BtnGift } from "../buttons/BtnGift";
 
-/** One button for each gift pack on offer, at the head of their column. */
+/** One button for each gift pack that can be had, at the head of their column. */
 export function showGifts(column: SceneNode): void {
-  const offers = wsconf().giftState.filter(({ id }) => GameManager.giftMgr.isOnOffer(id));
+  const offers = wsconf().giftState.filter(({ id }) => GameManager.giftMgr.isForSale(id));
+  for (const { node } of column.getComponentsInChildren(BtnGift)) node.active = false;
   offers.forEach(({ id }, place) => {
-    if (!id) return;
     let button = column.child(String(id));
     if (!button) {
       button = GameManager.resManager.uiPool.getPool("btnGift")!.get();
       button.name = String(id);
       column.addChild(button, place);
     }
+    button.active = true;
     button.need(BtnGift).setGiftId(id);
   });
 }
@@ -24,5 +25,5 @@ export function chooseHomeGift(): void {
   const { randomGift } = wsconf();
   if (variableManager.isShowHomeGift || !randomGift.length) return;
   const id = randomGift[Math.floor(engine.random() * randomGift.length)];
-  if (id && giftMgr.canShowGift() && !giftMgr.isBuyLimitGift(id)) variableManager.isShowHomeGift = true;
+  if (id && giftMgr.isForSale(id)) variableManager.isShowHomeGift = true;
 }

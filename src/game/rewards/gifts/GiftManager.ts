@@ -44,8 +44,16 @@ export class GiftManager {
     return state.isShow && isWithin([state.openTime, state.endTime]);
   }
 
-  canShowGift(): boolean {
-    return GameManager.ws.wsconf.isShowGift;
+  /** Are gift packs offered at all? Where money buys nothing, only one that costs nothing is. */
+  canShowGift(id?: number): boolean {
+    const { ws, shopManager } = GameManager;
+    const isFree = id !== undefined && this.giftConf?.get(id)?.price === 0;
+    return ws.wsconf.isShowGift && (shopManager.canBuy || isFree);
+  }
+
+  /** Could the player have this pack now? */
+  isForSale(id: number): boolean {
+    return this.canShowGift(id) && this.isOnOffer(id) && !this.isBuyLimitGift(id);
   }
 
   getGiftData(id: number): GiftBuyRecord {

@@ -31,7 +31,8 @@ export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void
     deliver(pack, counter);
     done();
   };
-  GameManager.shopManager.pay({ id, price, name }, paid);
+  if (price) GameManager.shopManager.pay({ id, price, name }, paid);
+  else paid();
 }
 
 /** Grants what a paid pack brings, and counts it. */

@@ -14,6 +14,8 @@ export class RankManager {
   lastGetTime = 0;
   lvDataTime = 0;
   lastSendRankDataTime = 0;
+  /** Who waits for the boards that are on their way. */
+  private readonly waiting = new Map<0 | 1, () => void>();
 
   canGetData(): boolean {
     return engine.now() - this.lastGetTime > GameManager.ws.wsconf.getRankTime;
@@ -23,9 +25,9 @@ export class RankManager {
     return engine.now() - this.lvDataTime > GameManager.ws.wsconf.getRankTime;
   }
 
-  /** Asks for the power board if it is time to; answers whether it did. A failure leaves the old one. */
+  /** Asks for the power board if it is time to; answers whether one is on its way. A failure leaves the old one. */
   fetchFightRank(done: () => void): boolean {
-    if (!this.canGetData()) return false;
+    if (!this.canGetData()) return this.waitFor(0, done);
     this.lastGetTime = engine.now();
     this.fetch(0, done, (board) => {
       this.fightRankData = board;
@@ -35,7 +37,7 @@ export class RankManager {
 
   /** The same with the stage board. */
   fetchLvRank(done: () => void): boolean {
-    if (!this.canGetLvData()) return false;
+    if (!this.canGetLvData()) return this.waitFor(1, done);
     this.lvDataTime = engine.now();
     this.fetch(1, done, (board) => {
       const entries = (board.rankList ?? []).filter((entry) => entry != null);
@@ -44,11 +46,21 @@ export class RankManager {
     return true;
   }
 
+  /** A board that has been asked for reaches whoever looks at it by then. */
+  private waitFor(board: 0 | 1, done: () => void): boolean {
+    if (!this.waiting.has(board)) return false;
+    this.waiting.set(board, done);
+    return true;
+  }
+
   private fetch(board: 0 | 1, done: () => void, keep: (board: RankBoard) => void): void {
+    this.waiting.set(board, done);
     const type = GameManager.ws.wsconf.rankType[board]!;
     vq.vorrelSDK.getRankData(type, LENGTH, (error, _message, data) => {
       if (!error && data) keep(data as RankBoard);
-      done();
+      const shown = this.waiting.get(board);
+      this.waiting.delete(board);
+      shown?.();
     });
   }
 

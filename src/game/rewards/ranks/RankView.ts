@@ -1,6 +1,7 @@
 import { register, type SceneNode, Toggle } from "@/engine";
 import { sideAds } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
+import { hostObject } from "@/platform/hostObject";
 import { cheer, comeIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
@@ -11,6 +12,9 @@ import { RankItem, type RankRowData } from "./RankItem";
 import type { RankEntry } from "./rankEntry";
 
 const FRIENDS = 2;
+
+/** The friends are drawn by the host, if it has something to draw them on. */
+const canShowFriends = () => vq.adMgr.isQQ && hostObject("qq")?.getOpenDataContext?.()?.canvas?.width > 0;
 
 /** The board of power, that of stages, and on some hosts the friends, whom the host draws itself. */
 export class RankView extends UIView {
@@ -30,9 +34,7 @@ export class RankView extends UIView {
   }
 
   protected override onShow(): void {
-    const { adMgr } = vq;
-    const hasFriends = (adMgr.isWX || adMgr.isQQ) && GameManager.ws.wsconf.isOpenFriendRank;
-    this.tabs.get("toggle_friend").active = hasFriends;
+    this.tabs.get("toggle_friend").active = GameManager.ws.wsconf.isOpenFriendRank && canShowFriends();
     this.view.get("subContextView").active = false;
     this.tabs.children[this.curIndex]!.need(Toggle).isChecked = true;
     this.showBoard();

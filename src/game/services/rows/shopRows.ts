@@ -114,5 +114,6 @@ export interface GiftRow {
   groupBtns?: string[];
   changePos?: number;
   banner?: string;
+  /** Its short name below a small button. */
   iconDesc?: string;
 }
