@@ -8,6 +8,7 @@ import { SandwormComponent } from "@/game/monsters/components/SandwormComponent"
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { vq } from "@/vq/scripts/vq";
 import { impacts } from "./impacts";
 
@@ -35,7 +36,6 @@ const MANY = 4;
 const SIGHT = 700;
 const PET_BUTTONS = ["btn_skill_1", "btn_skill_2"];
 /** Carriers fly past and do no harm; one of their drops is a heart. */
-const CARRIER = 3;
 const HEART = 2;
 
 interface Foe {
@@ -172,7 +172,7 @@ function creepUnder({ pos }: PlayerComponent, crab: MonsterComponent): number {
 function worst({ hp, playerInfo }: PlayerComponent, foes: Foe[]): Foe | undefined {
   const isHurt = hp < playerInfo.maxHp;
   const matters = ({ monster: { conf } }: Foe) =>
-    conf.type !== CARRIER || (isHurt && conf.drop.type === HEART);
+    conf.type !== MonsterType.CARRIER || (isHurt && conf.drop.type === HEART);
   return foes.find(matters) ?? foes[0];
 }
 

@@ -1,21 +1,10 @@
+import { monsterSystems } from "@/game/battle/battleSystems";
 import { createECS, ECSEvents, type ECSImpl } from "@/game/battle/ecs";
 import type { MapSegment, StagePart } from "@/game/battle/records";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
-import { ChainControlSystem } from "@/game/monsters/systems/ChainControlSystem";
-import { CrabbossSystem } from "@/game/monsters/systems/CrabbossSystem";
-import { EagleManSystem } from "@/game/monsters/systems/EagleManSystem";
-import { HopperBossSystem } from "@/game/monsters/systems/HopperBossSystem";
-import { MimebossSystem } from "@/game/monsters/systems/MimebossSystem";
-import { MonsterAISystem } from "@/game/monsters/systems/MonsterAISystem";
 import { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
 import { ObstacleSystem } from "@/game/monsters/systems/ObstacleSystem";
-import { PillbugBossSystem } from "@/game/monsters/systems/PillbugBossSystem";
-import { PropSystem } from "@/game/monsters/systems/PropSystem";
-import { RobooctobossSystem } from "@/game/monsters/systems/RobooctobossSystem";
-import { SandwormSystem } from "@/game/monsters/systems/SandwormSystem";
 import { ScorpionSystem } from "@/game/monsters/systems/ScorpionSystem";
-import { SpawnerminibossSystem } from "@/game/monsters/systems/SpawnerminibossSystem";
-import { TankControlSystem } from "@/game/monsters/systems/TankControlSystem";
 import { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode, SelectGameMode } from "@/game/services/gameData";
@@ -65,26 +54,9 @@ export function field(options: FieldOptions = {}): Field {
     ws: { wsconf: new WsConf() },
   });
   const ecs = createECS();
-  const monsters = new MonsterSystem();
-  for (const system of [
-    new ChainControlSystem(),
-    new SandwormSystem(),
-    monsters,
-    new MonsterAISystem(),
-    new TankControlSystem(),
-    new SpawnerminibossSystem(),
-    new HopperBossSystem(),
-    new CrabbossSystem(),
-    new MimebossSystem(),
-    new RobooctobossSystem(),
-    new PillbugBossSystem(),
-    new EagleManSystem(),
-    new PropSystem(),
-    new ObstacleSystem(null as never),
-    new ScorpionSystem(),
-  ]) {
-    ecs.systems.add(system);
-  }
+  const systems = [...monsterSystems(), new ObstacleSystem(null as never), new ScorpionSystem()];
+  for (const system of systems) ecs.systems.add(system);
+  const monsters = ecs.systems.get(MonsterSystem);
   const recorder = ecs.systems.add(new Recorder());
   const octopus = ecs.entities.add().addComponent(PlayerComponent);
   octopus.init({ playerID: "player", hp: 3 } as never);

@@ -20,7 +20,8 @@ const STRIPS = ["fars", "nears"] as const;
 /** Paths that are built from the tables' columns. */
 function askedByTables() {
   const asked: string[] = [];
-  for (const { resType, res } of table("monster")) {
+  for (const { resType, res, dropParticle } of table("monster")) {
+    if (dropParticle) asked.push(`gameRes/particle/${dropParticle}`);
     if (resType === 1) asked.push(`gameRes/texture/monster/${res}`);
     if (resType > 2) for (const n of [1, 2, 3]) asked.push(`gameRes/texture/monster/${res}/body${n}`);
   }

@@ -4,6 +4,7 @@ import { createECS, ECSEvents, type ECSImpl, type PayloadOf } from "@/game/battl
 import { UIControl } from "@/game/battle/hud/UIControl";
 import { MapControl } from "@/game/battle/map/MapControl";
 import type { GameResultData, StageConf } from "@/game/battle/records";
+import { isBuilding } from "@/game/monsters/isBuilding";
 import { Monster } from "@/game/monsters/views/Monster";
 import { PlayerControl } from "@/game/player/views/PlayerControl";
 import { battleMusic } from "@/game/services/AudioMgr";
@@ -21,7 +22,6 @@ import { stageConf } from "./stageConf";
 const TUTORIAL = 101;
 /** The first stage on land explains houses. */
 const FIRST_LAND_STAGE = 10104;
-const BUILDING = 0;
 
 const savedRecords = [
   UPLOAD_INDEX.UPLOAD_INDEX_USERINFO,
@@ -199,7 +199,7 @@ export class BattleView extends UIView<"battle"> {
     this.isGamePause = true;
     const house = mapControl.monsters2.children
       .map((node) => node.getComponent(Monster))
-      .find((view) => view && (view.conf.type === BUILDING || view.conf.isBuild));
+      .find((view) => view && isBuilding(view.conf));
     const body = house?.body;
     const x = house && body ? house.node.x + body.x : 0;
     const y = house && body ? house.node.y + body.y : 0;

@@ -31,30 +31,38 @@ import { RenderPlayerSystem } from "./systems/RenderPlayerSystem";
 import { RenderPropSystem } from "./systems/RenderPropSystem";
 import { RenderSkillSystem } from "./systems/RenderSkillSystem";
 
+/** What lives and fights against the octopus. */
+export const monsterSystems = (): ECSSystem[] => [
+  new ChainControlSystem(),
+  new SandwormSystem(),
+  // Before the bosses: they answer a blow by the life that it has left them.
+  new MonsterSystem(),
+  new MonsterAISystem(),
+  new TankControlSystem(),
+  new SpawnerminibossSystem(),
+  new HopperBossSystem(),
+  new CrabbossSystem(),
+  new MimebossSystem(),
+  new RobooctobossSystem(),
+  new PillbugBossSystem(),
+  new EagleManSystem(),
+  new PropSystem(),
+];
+
 /** All systems of a battle; steps and events reach them in this order. */
 export function battleSystems(screen: BattleView, players: PlayerInfo[]): ECSSystem[] {
   return [
+    // The octopus moves first: its tentacles hang on it, and monsters aim at where it is now.
     new PlayerControlSystem(),
     new PlayerAISystem(),
     new ClawSystem(),
-    new ChainControlSystem(),
-    new SandwormSystem(),
-    new MonsterSystem(),
-    new MonsterAISystem(),
-    new TankControlSystem(),
-    new SpawnerminibossSystem(),
-    new HopperBossSystem(),
-    new CrabbossSystem(),
-    new MimebossSystem(),
-    new RobooctobossSystem(),
-    new PillbugBossSystem(),
-    new EagleManSystem(),
-    new PropSystem(),
+    ...monsterSystems(),
     new BulletSystem(),
     new BuffSystem(),
     new ObstacleSystem(screen),
     new PetSkillSystem(screen),
     new SkinSkillSystem(screen),
+    // What is drawn follows what has moved in the same frame.
     new RenderSkillSystem(screen),
     new RenderPlayerSystem(screen),
     new RenderMonsterSystem(screen),
@@ -62,6 +70,7 @@ export function battleSystems(screen: BattleView, players: PlayerInfo[]): ECSSys
     new RenderPropSystem(screen),
     new ScorpionSystem(),
     new InputSystem(),
+    // The referee is the last to hear of a death: what follows may clear the field or open the next part.
     new GameControlSystem(players),
   ];
 }

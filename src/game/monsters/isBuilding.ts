@@ -1,4 +1,6 @@
 import type { MonsterRow } from "@/game/services/rows/battleRows";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 
 /** Houses, landmarks and towers. */
-export const isBuilding = (row: MonsterRow): boolean => row.type === 0 || Boolean(row.isBuild);
+export const isBuilding = (row: MonsterRow): boolean =>
+  row.type === MonsterType.BUILDING || Boolean(row.isBuild);

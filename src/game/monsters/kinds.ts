@@ -2,6 +2,7 @@ import type { Point } from "@/engine";
 import type { ECSEntity } from "@/game/battle/ecs/ECSEntity";
 import type { ComponentType } from "@/game/battle/ecs/types";
 import type { WaveMonster } from "@/game/battle/records";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { aiBlast } from "./behaviours/aiBlast";
 import { aiEscape } from "./behaviours/aiEscape";
 import { aiJianDuoBuildAtk } from "./behaviours/aiJianDuoBuildAtk";
@@ -58,7 +59,6 @@ import { TankComponent } from "./components/TankComponent";
 import { ToHitComponent } from "./components/ToHitComponent";
 import { ToHitSlowComponent } from "./components/ToHitSlowComponent";
 import { WhiteHouseBossComponent } from "./components/WhiteHouseBossComponent";
-import { MonsterType } from "./MonsterType";
 
 /** Gives a new monster the records of its behaviour. */
 type Outfit = (entity: ECSEntity, monster: MonsterComponent) => void;
@@ -71,6 +71,10 @@ export interface MonsterKind {
   calls?: readonly number[];
   /** Finds its way again after it was knocked back. */
   afterBlow?(monster: MonsterComponent, octopus: Point): void;
+  /** Its picture turns with it whole; others stay upright. */
+  turnsFreely?: true;
+  /** As a boss, it takes no other monsters along when it goes. */
+  leavesOthers?: true;
 }
 
 const BLAST = { width: 300, height: 300, offx: 0, offy: 0 };
@@ -106,6 +110,7 @@ const blocking =
 const spawner = (...entries: CallEntry[]): MonsterKind => ({
   outfit: (entity) => entity.addComponent(SpawnerminibossComponent).init(fresh(entries)),
   calls: called(entries),
+  turnsFreely: true,
 });
 
 /** Each monster has clocks of its own. */
@@ -128,7 +133,7 @@ const PILL_BUG_CALLS = [
 ];
 
 /** What each type of monster is, does and brings. */
-export const KINDS: Readonly<Partial<Record<number, MonsterKind>>> = {
+export const KINDS: Readonly<Record<MonsterType, MonsterKind>> = {
   [MonsterType.BUILDING]: { outfit: obstacle },
   [MonsterType.RAMMER]: { outfit: plain(ToHitComponent), behaviours: [aiToHit] },
   [MonsterType.CAREFUL_RAMMER]: { outfit: plain(ToHitSlowComponent), behaviours: [aiToHitSlow] },
@@ -148,7 +153,7 @@ export const KINDS: Readonly<Partial<Record<number, MonsterKind>>> = {
     behaviours: [spiralExer],
     afterBlow: circleAgain,
   },
-  [MonsterType.CENTIPEDE]: { outfit: chain(ChainComponent, LONG) },
+  [MonsterType.CENTIPEDE]: { outfit: chain(ChainComponent, LONG), leavesOthers: true },
   [MonsterType.HOPPER_BOSS]: { outfit: blocking(HopperBossComponent), calls: [1022] },
   [MonsterType.MINI_HOPPER]: { outfit: plain(MiniHopperComponent) },
   [MonsterType.FLYING_SHARK]: {
@@ -171,12 +176,13 @@ export const KINDS: Readonly<Partial<Record<number, MonsterKind>>> = {
   [MonsterType.SMALL_CENTIPEDE]: { outfit: chain(ChainComponent, JOINTS) },
   [MonsterType.MIME_BOSS]: { outfit: plain(MimebossComponent), calls: [1041, 1011] },
   [MonsterType.BATTERY]: { outfit: plain(BatteryComponent), behaviours: [onBattery] },
-  [MonsterType.ROBOT_OCTOPUS]: { outfit: plain(RobooctobossComponent), calls: [1006] },
+  [MonsterType.ROBOT_OCTOPUS]: { outfit: plain(RobooctobossComponent), calls: [1006], turnsFreely: true },
   [MonsterType.SHOOTER_PLANE]: { outfit: plain(ShooterplaneComponent), behaviours: [onShooterplane] },
   [MonsterType.JELLYFISH]: { outfit: plain(ElectricityComponent), behaviours: [electricJellyFish] },
   [MonsterType.PILL_BUG_BOSS]: {
     outfit: (entity) => entity.addComponent(PillbugBossComponent).init(fresh(PILL_BUG_CALLS)),
     calls: called(PILL_BUG_CALLS),
+    turnsFreely: true,
   },
   [MonsterType.EAGLE_MAN]: { outfit: blocking(EagleManComponent), calls: [1056] },
   [MonsterType.FLYING_HOUSE]: { outfit: plain(WhiteHouseBossComponent) },

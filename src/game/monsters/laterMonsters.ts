@@ -5,7 +5,7 @@ import { KINDS } from "./kinds";
 /** What a monster brings along by itself. */
 function followers(id: number): readonly number[] {
   const row = GameManager.dataManager.getConf("monster").get(id);
-  return (row && KINDS[row.type]?.calls) ?? [];
+  return (row && KINDS[row.type].calls) ?? [];
 }
 
 /** The monsters that a stage shows besides those of its waves `known`: bosses, buildings and all they call. */

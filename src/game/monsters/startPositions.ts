@@ -1,11 +1,11 @@
 import { DESIGN_HEIGHT, engine, type Point } from "@/engine";
 import { GameMode } from "@/game/services/gameData";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
 
 /** How far outside the picture monsters may start. */
 const BAND = 200;
-const ESCAPER = 3;
 
 /** The ground stays at the lower edge; tall screens show more of the sky. */
 const BOTTOM = DESIGN_HEIGHT / 2;
@@ -28,7 +28,7 @@ function getRandomAnglePos(quadrant: number): Vec2 {
 /** Where a monster without a given place appears, by its row's `startPosType`. */
 export function getStartPos(
   startPosType: number,
-  type: number,
+  type: MonsterType,
   octopus: Point,
   gameMode: GameMode,
   boxMonsterDir: number,
@@ -49,7 +49,7 @@ export function getStartPos(
     case 5:
       return around(randomNum(1, gameMode === GameMode.LAND ? 2 : 4));
     case 6: {
-      const fromRight = type === ESCAPER && boxMonsterDir !== 2;
+      const fromRight = type === MonsterType.CARRIER && boxMonsterDir !== 2;
       return at((fromRight ? 1 : -1) * (w + BAND * engine.random()), octopus.y + 200);
     }
     case 8:

@@ -61,6 +61,28 @@ export enum SkinSkillType {
   SkyDownMissile = 12,
 }
 
+/** Those that have a button, in the order of their turns in battle. */
+export const ACTIVE_SKILLS = [
+  SkinSkillType.ActiveShiled,
+  SkinSkillType.ScopeRepel,
+  SkinSkillType.Lasing,
+  SkinSkillType.TrackDecBullet,
+  SkinSkillType.DirBullet,
+  SkinSkillType.TrackShells,
+  SkinSkillType.SkyDownMissile,
+] as const;
+
+export type ActiveSkill = (typeof ACTIVE_SKILLS)[number];
+
+/** The kind of a pet's skill. */
+export enum PetType {
+  URCHIN = 1,
+  PUFFER = 2,
+  EEL = 3,
+  STARFISH = 4,
+  NAUTILUS = 5,
+}
+
 /** The kind of a daily task of the lottery events. */
 export enum LotteryType {
   SIGN = 1,

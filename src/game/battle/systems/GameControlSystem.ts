@@ -7,8 +7,10 @@ import { GameBoxes } from "@/game/battle/stage/GameBoxes";
 import { lendPet } from "@/game/battle/stage/lendPet";
 import { StageEnd } from "@/game/battle/stage/StageEnd";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
+import { isBuilding } from "@/game/monsters/isBuilding";
 import { GameManager } from "@/game/services/GameManager";
 import type { MonsterRow } from "@/game/services/rows/battleRows";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { vq } from "@/vq/scripts/vq";
 
@@ -21,9 +23,6 @@ enum Drop {
 
 /** How a monster left the battle. */
 const ESCAPED = 1;
-/** Behaviour types of the table `monster`. */
-const BUILDING = 0;
-const CARRIER = 3;
 
 /** What decides a drop; kept apart from the monster, whose record may soon serve another one. */
 export interface DropSource {
@@ -105,19 +104,19 @@ export class GameControlSystem extends ECSSystem {
     const { drop } = conf;
     const source: DropSource = { drop, pos: new Vec2(monster.pos.x, monster.pos.y), isBoos };
     if (kind !== ESCAPED) {
-      if (isAd && conf.type === CARRIER && drop.type === Drop.COINS) {
+      if (isAd && conf.type === MonsterType.CARRIER && drop.type === Drop.COINS) {
         if (isLocalPlayer(killer)) this.offerSoon(source);
       } else {
         this.monsterDorp(source, drop.count ?? 0);
       }
     }
-    if (gameBoxId && conf.type === CARRIER && drop.type === Drop.BOX) {
+    if (gameBoxId && conf.type === MonsterType.CARRIER && drop.type === Drop.BOX) {
       this.boxes.add(this.levelConf.id, source.pos, gameBoxId);
     }
     countOne(this.killMonster, conf.id);
     countOne(this.killMonsterCount, conf.id);
     this.isPassPart();
-    if (!this.gameIsOver && (conf.type === BUILDING || conf.isBuild)) this.buildingFell();
+    if (!this.gameIsOver && isBuilding(conf)) this.buildingFell();
   }
 
   /** An offer only when it can be kept: not in a stage that the same frame has ended, nor in one without coins left. */

@@ -4,13 +4,13 @@ import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { BossWreck } from "@/game/battle/effects/BossWreck";
 import type { Collide, Hurt } from "@/game/battle/objects";
 import type { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
+import { isBuilding } from "@/game/monsters/isBuilding";
 import { Monster } from "@/game/monsters/views/Monster";
 import { BuffComponent } from "@/game/player/components/BuffComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
 import { skeletonView } from "./skeletonViews";
 
-const BUILDING = 0;
 const EXPLOSION = 10001;
 
 /** Node pools by the row's `resType`. */
@@ -46,7 +46,7 @@ export class RenderMonsterSystem extends ECSSystem {
     const { mapControl } = this.battleView;
     const node = this.pool(conf.resType).get();
     if (!pools[conf.resType]) node.addComponent(skeletonView(conf.type));
-    const isLarge = conf.type === BUILDING || conf.isBuild || isBoos;
+    const isLarge = isBuilding(conf) || isBoos;
     (isLarge ? mapControl.monsters2 : mapControl.monsters).addChild(node);
     const view = node.need(Monster);
     view.battleView = this.battleView;

@@ -10,23 +10,24 @@ import { Robooctoboss } from "@/game/monsters/views/Robooctoboss";
 import { ScorpionBoss } from "@/game/monsters/views/ScorpionBoss";
 import { TankBoos } from "@/game/monsters/views/TankBoos";
 import { WhiteHouseBoss } from "@/game/monsters/views/WhiteHouseBoss";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 
-/** By the row's `type`; most monsters make do with the plain view. */
-const views: Record<number, ComponentClass<Monster>> = {
-  0: BuildMonser,
-  7: TankBoos,
-  15: CrabBoss,
-  21: Mimeboss,
-  23: Robooctoboss,
-  26: PillbugBoss,
-  27: EagleManBoss,
-  28: WhiteHouseBoss,
-  32: BuildMonser,
-  33: BuildMonser,
-  39: ScorpionBoss,
-  40: ScorpionBoss,
-  41: ScorpionBoss,
+/** Most monsters make do with the plain view. */
+const views: Partial<Record<MonsterType, ComponentClass<Monster>>> = {
+  [MonsterType.BUILDING]: BuildMonser,
+  [MonsterType.TANK_BOSS]: TankBoos,
+  [MonsterType.CRAB_BOSS]: CrabBoss,
+  [MonsterType.MIME_BOSS]: Mimeboss,
+  [MonsterType.ROBOT_OCTOPUS]: Robooctoboss,
+  [MonsterType.PILL_BUG_BOSS]: PillbugBoss,
+  [MonsterType.EAGLE_MAN]: EagleManBoss,
+  [MonsterType.FLYING_HOUSE]: WhiteHouseBoss,
+  [MonsterType.ARROW_TOWER]: BuildMonser,
+  [MonsterType.CANNON_TOWER]: BuildMonser,
+  [MonsterType.FIRE_SCORPION]: ScorpionBoss,
+  [MonsterType.ICE_SCORPION]: ScorpionBoss,
+  [MonsterType.VENOM_SCORPION]: ScorpionBoss,
 };
 
 /** The view of a monster drawn by a skeleton. */
-export const skeletonView = (type: number): ComponentClass<Monster> => views[type] ?? MonsterSp;
+export const skeletonView = (type: MonsterType): ComponentClass<Monster> => views[type] ?? MonsterSp;

@@ -2,7 +2,7 @@ import type { Skeleton } from "@/engine";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
-import { PLAIN_CLAW, PROPTYPE, SkinSkillType } from "@/game/services/gameData";
+import { ACTIVE_SKILLS, PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import type { SkinRecord } from "@/game/services/records/UserLevel";
 import type { SkinSkillRow } from "@/game/services/rows/heroRows";
 import type { ClothesShopRow, PropRow } from "@/game/services/rows/shopRows";
@@ -11,16 +11,6 @@ import { CLAW, HEAD, SkinRecords } from "./SkinRecords";
 import { newSkin, toTuple } from "./skinTuples";
 
 const MOST_CLAWS = 16;
-
-const ACTIVE_SKILLS = [
-  SkinSkillType.ScopeRepel,
-  SkinSkillType.Lasing,
-  SkinSkillType.TrackDecBullet,
-  SkinSkillType.DirBullet,
-  SkinSkillType.TrackShells,
-  SkinSkillType.ActiveShiled,
-  SkinSkillType.SkyDownMissile,
-];
 
 /** The costumes: head skins with their skills, and skins of single tentacles. */
 export class SkinManager extends SkinRecords {
@@ -70,7 +60,7 @@ export class SkinManager extends SkinRecords {
 
   isActiveSkills(skillId: number): boolean {
     const type = this.getHeadSkinDataConf(skillId)?.type;
-    return type !== undefined && ACTIVE_SKILLS.includes(type);
+    return ACTIVE_SKILLS.some((active) => active === type);
   }
 
   headSkinHasActive(skillIds: number[]): number {

@@ -37,7 +37,7 @@ export class MonsterAISystem extends MonsterControlSystem {
       if (monster.electricShockTimer <= 0) monster.electricShock = false;
       return;
     }
-    const behaviours = KINDS[monster.conf.type]?.behaviours;
+    const behaviours = KINDS[monster.conf.type].behaviours;
     if (!behaviours) return;
     for (const behave of behaviours) {
       behave(this, monster, this.dt, target);
@@ -49,7 +49,7 @@ export class MonsterAISystem extends MonsterControlSystem {
     approach(monster.pos, goal, KNOCK_BACK_SPEED * this.dt);
     if (distance(monster.pos, goal) >= 10) return;
     monster.repelPos = null;
-    KINDS[monster.conf.type]?.afterBlow?.(monster, target.pos);
+    KINDS[monster.conf.type].afterBlow?.(monster, target.pos);
   }
 
   /** One step towards a point. Whoever is caught in a whirlpool keeps its heading. */

@@ -7,6 +7,7 @@ import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { type GameMode, SelectGameMode } from "@/game/services/gameData";
 import type { MonsterRow, MultiWaveRow } from "@/game/services/rows/battleRows";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { getAngle } from "@/vq/scripts/helpers/geometry";
 import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
@@ -30,8 +31,6 @@ import type { EagleManSystem } from "./EagleManSystem";
 
 const EAGLE_MAN = 1055;
 const SWARM = 1017;
-/** Types whose bosses leave the field as it is when they go. */
-const CHAIN_BOSSES = [9, 10];
 /** Walkers stand this much lower than the octopus. */
 const BELOW_OCTOPUS = 30;
 
@@ -211,8 +210,8 @@ export class MonsterSystem extends ECSSystem {
     const entity = this.ecs.entities.add();
     const monster = entity.addComponent(MonsterComponent);
     monster.init(position ?? this.getStartPos(row), row, this.spawnHp(row));
-    KINDS[row.type]?.outfit(entity, monster);
-    if (row.type === 3) monster.direction = this.boxMonsterDir;
+    KINDS[row.type].outfit(entity, monster);
+    if (row.type === MonsterType.CARRIER) monster.direction = this.boxMonsterDir;
     monster.isBoos = isBoss;
     monster.isHide = monster.isBeganHide = isHide;
     monster.isAd = isAd;
@@ -321,7 +320,7 @@ export class MonsterSystem extends ECSSystem {
     for (const buff of [...monster.buffs.values()]) this.trigger(ECSEvents.DEY_BUFF, buff.entityID);
     this.trigger(ECSEvents.RENDER_DIE_MONSTER, entityID);
     this.ecs.entities.delete(entity);
-    if (isBoos && !CHAIN_BOSSES.includes(conf.type)) this.cleanSceneMonster();
+    if (isBoos && !KINDS[conf.type].leavesOthers) this.cleanSceneMonster();
   }
 
   /** Removes every ordinary monster without a report. */

@@ -4,10 +4,12 @@ import { EffectControl } from "@/game/battle/effects/EffectControl";
 import type { ExplosionEffect } from "@/game/battle/effects/ExplosionEffect";
 import { GameManager } from "@/game/services/GameManager";
 import type { BuffRow, MonsterRow } from "@/game/services/rows/battleRows";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import type { MonsterComponent } from "../components/MonsterComponent";
 import { isBuilding } from "../isBuilding";
+import { KINDS } from "../kinds";
 import { tenths } from "../tenths";
 
 /** Seconds that a hit monster rests from its flash, which lasts half as long. */
@@ -32,10 +34,7 @@ const BLAST_LOUDNESS = 0.6;
 const HIDDEN = 0.35;
 const FREEZING_SOUND = 21;
 /** Carriers announce what they bring, by the type of their drop. */
-const CARRIER = 3;
 const ARRIVAL_SOUNDS: Readonly<Record<number, number>> = { 1: 18, 2: 19, 4: 18 };
-/** Kinds that the body's picture turns with whole, without staying upright. */
-const FREELY_TURNING = [6, 19, 23, 26];
 
 /** The look of a monster: follows its record and never changes it. */
 export abstract class Monster extends Component {
@@ -89,9 +88,9 @@ export abstract class Monster extends Component {
     body.scale *= conf.scale ?? 1;
     this.defaultScaleX = body.scaleX;
     this.defaultScaleY = body.scaleY;
-    if (conf.type === 3 && comp.direction === 1) body.scaleX = -this.defaultScaleX;
+    if (conf.type === MonsterType.CARRIER && comp.direction === 1) body.scaleX = -this.defaultScaleX;
     if (conf.takeEffect) this.loadEffect(conf.takeEffect);
-    const arrival = conf.type === CARRIER && ARRIVAL_SOUNDS[conf.drop?.type ?? 0];
+    const arrival = conf.type === MonsterType.CARRIER && ARRIVAL_SOUNDS[conf.drop?.type ?? 0];
     if (arrival) GameManager.AudioMgr.playEffect(arrival);
     this.update();
   }
@@ -116,7 +115,7 @@ export abstract class Monster extends Component {
   /** Figures face right; those that fly left are flipped so that they never hang upside down. */
   protected turn(angle: number): void {
     this.body.angle = angle + 90;
-    if (FREELY_TURNING.includes(this.conf.type)) return;
+    if (KINDS[this.conf.type].turnsFreely) return;
     this.body.scaleY = angle > 180 ? this.defaultScaleY : -this.defaultScaleY;
   }
 

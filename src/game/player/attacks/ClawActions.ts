@@ -9,10 +9,11 @@ import { ShellComponent } from "@/game/monsters/components/ShellComponent";
 import { isBuilding } from "@/game/monsters/isBuilding";
 import { towards } from "@/game/monsters/motion";
 import type { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import type { ClawComponent } from "../components/ClawComponent";
 import { Held } from "../components/Held";
-import { isCatchable, isFree, isPushable, isSeen, MonsterType } from "./monsterKinds";
+import { isCatchable, isFree, isPushable, isSeen } from "./monsterKinds";
 import { Touches } from "./Touches";
 
 /** How far a tentacle blows a monster away. */
@@ -69,7 +70,7 @@ export class ClawActions {
         jelly.state = 2;
         jelly.flyCount++;
         jelly.targetPos = towards(monster.pos, from, -PUSH * jelly.flyVal);
-        if (monster.conf.type === MonsterType.jellyfish && !monster.IsElectricMonster) {
+        if (monster.conf.type === MonsterType.JELLYFISH && !monster.IsElectricMonster) {
           monster.IsElectricMonster = true;
           monster.dfMoveSpeedScale = 50;
         }

@@ -1,16 +1,6 @@
 import type { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { isBuilding } from "@/game/monsters/isBuilding";
-
-/** Values of a monster's `type`. */
-export const MonsterType = {
-  building: 0,
-  escaper: 3,
-  chainBoss: 10,
-  miniHopper: 12,
-  battery: 22,
-  jellyfish: 25,
-  coffin: 35,
-} as const;
+import { MonsterType } from "@/game/services/rows/MonsterType";
 
 /** Can a tentacle be aware of it? */
 export const isSeen = (monster: MonsterComponent): boolean => !monster.isHide;
@@ -23,10 +13,10 @@ export function isCatchable(monster: MonsterComponent): boolean {
   return (
     isFree(monster) &&
     !isBuilding(conf) &&
-    conf.type !== MonsterType.coffin &&
-    conf.type !== MonsterType.escaper &&
+    conf.type !== MonsterType.COFFIN &&
+    conf.type !== MonsterType.CARRIER &&
     conf.noCatch !== 1 &&
-    (!monster.isBoos || conf.type === MonsterType.chainBoss)
+    (!monster.isBoos || conf.type === MonsterType.CENTIPEDE)
   );
 }
 
@@ -37,9 +27,9 @@ export function isPushable(monster: MonsterComponent): boolean {
     isSeen(monster) &&
     !monster.isBoos &&
     !isBuilding(conf) &&
-    conf.type !== MonsterType.battery &&
-    conf.type !== MonsterType.coffin &&
-    conf.type !== MonsterType.escaper &&
+    conf.type !== MonsterType.BATTERY &&
+    conf.type !== MonsterType.COFFIN &&
+    conf.type !== MonsterType.CARRIER &&
     conf.noCatch !== 1
   );
 }

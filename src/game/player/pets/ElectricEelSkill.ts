@@ -1,7 +1,7 @@
 import { ECSEvents } from "@/game/battle/ecs";
 import { isBuilding } from "@/game/monsters/isBuilding";
 import type { PetRow } from "@/game/services/rows/heroRows";
-import { MonsterType } from "../attacks/monsterKinds";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { ElectricEelComponent } from "../components/ElectricEelComponent";
 import { PetState } from "../components/PetSkillComponent";
 import { PetSkill } from "./PetSkill";
@@ -30,7 +30,7 @@ export class ElectricEelSkill extends PetSkill<ElectricEelComponent> {
     this.system.eachMonster((monster) => {
       const { conf } = monster;
       if (pet.hitCount <= 0 || monster.isDie || monster.isArrested) return;
-      if (isBuilding(conf) || conf.type === MonsterType.battery) return;
+      if (isBuilding(conf) || conf.type === MonsterType.BATTERY) return;
       monster.IsElectricMonster = true;
       monster.isHide = false;
       pet.hitCount--;

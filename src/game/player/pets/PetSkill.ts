@@ -17,6 +17,9 @@ export abstract class PetSkill<T extends PetSkillComponent = PetSkillComponent> 
   /** Each frame, casting or not. */
   abstract step(pet: T, dt: number): void;
 
+  /** The battle is left, perhaps in the middle of a cast. */
+  dismiss(_pet: T): void {}
+
   protected hurt(pet: T): Hurt {
     return new Hurt(pet.playerID, pet.atk);
   }

@@ -83,7 +83,7 @@ export class StarfishSkill extends PetSkill<StarfishComponent> {
   }
 
   /** The second walker is lent by the lobby and goes back, also when the battle is left before its end. */
-  dismiss(pet: StarfishComponent): void {
+  override dismiss(pet: StarfishComponent): void {
     if (pet.secPet) GameManager.resManager.uiPool.getPool(WALKER_POOL)?.put(pet.secPet);
     pet.secPet = null;
   }

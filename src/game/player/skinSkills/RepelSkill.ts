@@ -1,17 +1,12 @@
 import { Collide } from "@/game/battle/objects";
 import { towards } from "@/game/monsters/motion";
-import { MonsterType } from "../attacks/monsterKinds";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import type { PlayerComponent } from "../components/PlayerComponent";
 import { ScopeRepelComponent } from "../components/ScopeRepelComponent";
 import { SkinSkill } from "./SkinSkill";
 
 const BURST = 10011;
-const IMMOVABLE: number[] = [
-  MonsterType.building,
-  MonsterType.escaper,
-  MonsterType.miniHopper,
-  MonsterType.battery,
-];
+const IMMOVABLE = [MonsterType.BUILDING, MonsterType.CARRIER, MonsterType.MINI_HOPPER, MonsterType.BATTERY];
 
 /** Pushes everything near away from the octopus. */
 export class RepelSkill extends SkinSkill<ScopeRepelComponent> {

@@ -2,7 +2,7 @@ import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { isBuilding } from "@/game/monsters/isBuilding";
 import { GameManager } from "@/game/services/GameManager";
-import { MonsterType } from "../attacks/monsterKinds";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { BuffComponent } from "../components/BuffComponent";
 
 const ONCE = -1;
@@ -24,7 +24,7 @@ export class BuffSystem extends ECSSystem {
   createBuff(id: number, targetID: string): void {
     const monster = this.ecs.entities.getComponetByID(targetID, MonsterComponent);
     const conf = this.buffConf.get(id);
-    if (!monster || !conf || isBuilding(monster.conf) || monster.conf.type === MonsterType.battery) return;
+    if (!monster || !conf || isBuilding(monster.conf) || monster.conf.type === MonsterType.BATTERY) return;
     const running = monster.buffs.get(id);
     if (running) {
       running.timer = conf.time;

@@ -1,5 +1,6 @@
 import { engine, type Point } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
+import type { ComponentType } from "@/game/battle/ecs";
 import { ECSEvents } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
 import type { Hurt } from "@/game/battle/objects";
@@ -7,20 +8,15 @@ import { isBuilding } from "@/game/monsters/isBuilding";
 import { advance } from "@/game/monsters/motion";
 import { GameManager } from "@/game/services/GameManager";
 import type { GameMode } from "@/game/services/gameData";
+import type { PetRow } from "@/game/services/rows/heroRows";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { vq } from "@/vq/scripts/vq";
 import { FireRadiationComponent } from "../components/FireRadiationComponent";
 import { type PetSkillComponent, PetState } from "../components/PetSkillComponent";
 import { SeaUrchinComponent } from "../components/SeaUrchinComponent";
-import { StarfishComponent } from "../components/StarfishComponent";
 import { TornadoComponent } from "../components/TornadoComponent";
-import { ElectricEelSkill } from "../pets/ElectricEelSkill";
-import { NautilusSkill } from "../pets/NautilusSkill";
-import type { PetSkill } from "../pets/PetSkill";
-import { PufferSkill } from "../pets/PufferSkill";
-import { SeaUrchinSkill } from "../pets/SeaUrchinSkill";
-import { StarfishSkill } from "../pets/StarfishSkill";
+import { petSkills } from "../pets/petSkills";
 import { SkillSystem } from "./SkillSystem";
 
 const WHIRLPOOL = 10001;
@@ -45,16 +41,7 @@ export class PetSkillSystem extends SkillSystem {
   isCallPet = true;
   /** A called pet stays where it was called to. */
   isMoveToPos = false;
-  private readonly starfish = new StarfishSkill(this);
-  /** By the `type` of the pet's row. */
-  private readonly skills: Record<number, PetSkill> = {
-    1: new SeaUrchinSkill(this) as PetSkill,
-    2: new PufferSkill(this) as PetSkill,
-    3: new ElectricEelSkill(this) as PetSkill,
-    4: this.starfish as PetSkill,
-    5: new NautilusSkill(this) as PetSkill,
-  };
-  private readonly turns = [1, 2, 4, 3, 5].map((type) => this.skills[type]);
+  private readonly skills = new Map(petSkills.map(([type, make]) => [type, make(this)]));
 
   constructor(battle: BattleView) {
     super(PetSkillSystem.NAME, battle);
@@ -70,12 +57,14 @@ export class PetSkillSystem extends SkillSystem {
   }
 
   override unload(): void {
-    for (const pet of this.ecs.components.all(StarfishComponent)) this.starfish.dismiss(pet);
+    for (const skill of this.skills.values()) {
+      for (const pet of this.ecs.components.all(skill.kind)) skill.dismiss(pet);
+    }
   }
 
   override update(dt: number): void {
     const { components } = this.ecs;
-    for (const skill of this.turns) {
+    for (const skill of this.skills.values()) {
       if (!components.all(skill.kind).length) continue;
       components.each(skill.kind, (pet) => {
         this.updatePet(pet, dt);
@@ -90,11 +79,16 @@ export class PetSkillSystem extends SkillSystem {
     }
   }
 
+  /** What a pet of that row keeps in battle. */
+  recordOf({ type }: PetRow): ComponentType<PetSkillComponent> | undefined {
+    return this.skills.get(type)?.kind;
+  }
+
   // ---- casting
 
   setSkill(playerID: string, petID: number): void {
     const row = this.petsConf.get(petID);
-    const skill = row && this.skills[row.type];
+    const skill = row && this.skills.get(row.type);
     if (!skill || !localPlayer(this.ecs)) return;
     const pet = this.ecs.components.all(skill.kind)[0];
     if (!pet?.skillState) return;

@@ -14,7 +14,7 @@ import { PlayerComponent } from "../components/PlayerComponent";
 import { ShieldComponent } from "../components/ShieldComponent";
 import type { SkinSkillComponent } from "../components/SkinSkillComponent";
 import { LEFT, OctopusSystem, RIGHT } from "./OctopusSystem";
-import { petKinds } from "./petKinds";
+import { PetSkillSystem } from "./PetSkillSystem";
 import { skinSkillKinds } from "./skinSkillKinds";
 
 /** Height of the head's centre on land. */
@@ -96,7 +96,7 @@ export class PlayerControlSystem extends OctopusSystem {
 
   createPet(id: number, owner: PlayerComponent): PetSkillComponent | null {
     const row = this.petsConf.get(id);
-    const kind = row && petKinds[row.type];
+    const kind = row && this.ecs.systems.get(PetSkillSystem).recordOf(row);
     if (!kind) {
       vq.log("宠物未配置", id);
       return null;

@@ -4,7 +4,7 @@ import { Collide, Hurt } from "@/game/battle/objects";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
-import { MonsterType } from "../attacks/monsterKinds";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import type { SkillComponent } from "../components/SkillComponent";
 import { touchedBox } from "../mayTouch";
 
@@ -53,7 +53,7 @@ export abstract class SkillSystem extends ECSSystem {
     for (let i = monsters.length - 1; i >= 0; i--) {
       const monster = monsters[i];
       if (monster.isDie || monster.isArrested) continue;
-      if (sparesEscapers && monster.conf.type === MonsterType.escaper) continue;
+      if (sparesEscapers && monster.conf.type === MonsterType.CARRIER) continue;
       const box = touchedBox(monster.collides, area.collider);
       if (!box) continue;
       each?.(monster);

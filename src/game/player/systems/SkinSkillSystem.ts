@@ -7,7 +7,7 @@ import { Hurt } from "@/game/battle/objects";
 import type { HeadSkillData } from "@/game/battle/records";
 import { towards } from "@/game/monsters/motion";
 import { GameManager } from "@/game/services/GameManager";
-import { type GameMode, SkinSkillType } from "@/game/services/gameData";
+import { ACTIVE_SKILLS, type ActiveSkill, type GameMode, SkinSkillType } from "@/game/services/gameData";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import { vq } from "@/vq/scripts/vq";
 import { ClawComponent } from "../components/ClawComponent";
@@ -55,16 +55,15 @@ export class SkinSkillSystem extends SkillSystem {
   static readonly NAME = "SkinSkillSystem";
   player: PlayerComponent | null = null;
   readonly skinSkillConf = GameManager.dataManager.getConf("skinSkill");
-  /** The active kinds, in the order of their turns. */
-  private readonly skills: [type: SkinSkillType, SkinSkill][] = [
-    [SkinSkillType.ActiveShiled, new ShieldSkill(this) as SkinSkill],
-    [SkinSkillType.ScopeRepel, new RepelSkill(this) as SkinSkill],
-    [SkinSkillType.Lasing, new LaserSkill(this) as SkinSkill],
-    [SkinSkillType.TrackDecBullet, new HomingSkill(this, TrackDecBulletComponent, DART) as SkinSkill],
-    [SkinSkillType.DirBullet, new RingSkill(this) as SkinSkill],
-    [SkinSkillType.TrackShells, new HomingSkill(this, TrackShellsComponent, SHELL) as SkinSkill],
-    [SkinSkillType.SkyDownMissile, new MissileSkill(this) as SkinSkill],
-  ];
+  private readonly skills: Record<ActiveSkill, SkinSkill> = {
+    [SkinSkillType.ActiveShiled]: new ShieldSkill(this) as SkinSkill,
+    [SkinSkillType.ScopeRepel]: new RepelSkill(this) as SkinSkill,
+    [SkinSkillType.Lasing]: new LaserSkill(this) as SkinSkill,
+    [SkinSkillType.TrackDecBullet]: new HomingSkill(this, TrackDecBulletComponent, DART) as SkinSkill,
+    [SkinSkillType.DirBullet]: new RingSkill(this) as SkinSkill,
+    [SkinSkillType.TrackShells]: new HomingSkill(this, TrackShellsComponent, SHELL) as SkinSkill,
+    [SkinSkillType.SkyDownMissile]: new MissileSkill(this) as SkinSkill,
+  };
 
   constructor(battle: BattleView) {
     super(SkinSkillSystem.NAME, battle);
@@ -89,9 +88,10 @@ export class SkinSkillSystem extends SkillSystem {
 
   setSkill(playerID: string, group: HeadSkillData): void {
     for (const id of group.skillIds) {
-      const type = this.skinSkillConf.get(id)?.type;
-      const skill = this.skills.find(([known]) => known === type)?.[1];
-      if (!skill) continue;
+      const row = this.skinSkillConf.get(id);
+      const type = ACTIVE_SKILLS.find((active) => active === row?.type);
+      if (!type) continue;
+      const skill = this.skills[type];
       for (const one of this.ecs.components.all(skill.kind)) {
         if (one.playerID === playerID && one.coolDown <= 0) skill.start(one);
       }
@@ -102,7 +102,8 @@ export class SkinSkillSystem extends SkillSystem {
     const { player } = this;
     if (!player) return;
     const { components } = this.ecs;
-    for (const [, skill] of this.skills) {
+    for (const type of ACTIVE_SKILLS) {
+      const skill = this.skills[type];
       if (components.all(skill.kind).length)
         components.each(skill.kind, (one) => skill.step(one, player, dt));
     }

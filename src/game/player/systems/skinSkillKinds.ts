@@ -14,7 +14,7 @@ import { TrackDecBulletComponent } from "../components/TrackDecBulletComponent";
 import { TrackShellsComponent } from "../components/TrackShellsComponent";
 
 /** The record of each kind of head-skin skill. */
-export const skinSkillKinds: Partial<Record<number, ComponentType<SkinSkillComponent>>> = {
+export const skinSkillKinds: Readonly<Record<SkinSkillType, ComponentType<SkinSkillComponent>>> = {
   [SkinSkillType.Shield]: ShieldComponent,
   [SkinSkillType.ScopeRepel]: ScopeRepelComponent,
   [SkinSkillType.Lasing]: LasingComponent,

@@ -1,5 +1,6 @@
 // Levels, waves, streets and everything that fights in them.
 
+import type { MonsterType } from "./MonsterType";
 import type { ChestRewardGroup, CollideBox, EffectCall, Position } from "./shapes";
 
 export interface LevelRow {
@@ -114,7 +115,7 @@ export interface MonsterRow {
   moveSpeed: number;
   hp: number;
   isRotate?: boolean;
-  type: number;
+  type: MonsterType;
   atk: number;
   boomEffect: EffectCall | null;
   dieEffect: EffectCall;

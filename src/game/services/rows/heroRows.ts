@@ -1,5 +1,6 @@
 // Tentacles, skins and pets of the octopus.
 
+import type { PetType, SkinSkillType } from "@/game/services/gameData";
 import type { WrapMode } from "@/vq/scripts/Clip";
 import type { CollideBox } from "./shapes";
 
@@ -49,7 +50,7 @@ export interface HeadSkinRow {
 export interface SkinSkillRow {
   id: number;
   name: string;
-  type: number;
+  type: SkinSkillType;
   property: {
     shieldCount?: number;
     isLimitTime?: boolean;
@@ -74,7 +75,7 @@ export interface PetRow {
   isOpen: number;
   name: string;
   des: string;
-  type: number;
+  type: PetType;
   maxLevel: number;
   res: string;
   atk: number[];
