@@ -47,8 +47,8 @@ const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());
 
-/** Screens still to come. What is built goes from here; nothing is added. */
-const TO_COME = ["mulPve"];
+/** The duel mode is not open. */
+const CLOSED = ["mulPve"];
 
 test("every screen that code can open is built", () => {
   const { views } = game.vq.ui;
@@ -56,7 +56,7 @@ test("every screen that code can open is built", () => {
   const missing = paths
     .filter((path) => !keys.includes(`res/${path}`))
     .map((path) => path.slice(views.viewPath.length));
-  expect(missing.filter((name) => !TO_COME.includes(name))).toEqual([]);
+  expect(missing.filter((name) => !CLOSED.includes(name))).toEqual([]);
 });
 
 /** Pictures that no build has drawn, by the nodes that ask for them. */

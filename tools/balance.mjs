@@ -13,14 +13,16 @@ const TIME = [50, 240];
 /** Tries until a stage is won, at most. */
 const PATIENCE = 3;
 
-const levels = [...readTable("level"), ...readTable("MultiLevel")];
-const levelOf = new Map(levels.map((level) => [level.id, level]));
+const shared = readTable("MultiLevel");
+const levelOf = new Map([...readTable("level"), ...shared].map((level) => [level.id, level]));
+/** Their numbers are not ours to change. */
+const isFixed = (stage) => shared.some(({ id }) => id === stage);
 const isBossStage = (stage) => levelOf.get(stage).parts.some(({ boosId }) => boosId);
 
 /** The cities, and from the second on some shared stages after each. */
 function wholeRoad() {
-  const [{ customs: cities }, { customs: shared }] = readTable("customs");
-  const left = shared.flatMap((chapter) => chapter.levels);
+  const [{ customs: cities }, { customs: chapters }] = readTable("customs");
+  const left = chapters.flatMap((chapter) => chapter.levels);
   return cities.flatMap(({ levels }, city) => {
     const count = city === cities.length - 1 ? left.length : 2;
     return [...levels, ...(city ? left.splice(0, count) : [])];
@@ -75,7 +77,7 @@ function row(stage, tries) {
     gold: Math.round(mean(first.map(({ gold }) => gold))),
     tentacles: mean(first.map(({ claws }) => claws.length)),
     "for example": first[0].claws.join(" "),
-    "": isGood ? "good" : "TO TUNE",
+    "": isGood ? "good" : isFixed(stage) ? "off, but fixed" : "TO TUNE",
   };
 }
 

@@ -1,4 +1,4 @@
-/** Where the game runs. Nothing selects a host, so it is PC for the whole run. */
+/** Where the game runs; PC in a browser. */
 export enum PLATFORMS_TYPE {
   PLATFORMS_TYPE_PC = 0,
   PLATFORMS_TYPE_WX = 1,

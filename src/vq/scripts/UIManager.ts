@@ -82,7 +82,7 @@ export class UIManager {
         vq.log(path, error);
         if (essential.some((key) => this.views[key] === path))
           vq.offerRetry("资源加载出错", () => this.openUI(path, callback, null, ...data));
-        // Screens that nobody has written yet answer here, for every button that leads to them.
+        // The duel mode is not open, and has no screen.
         else this.UImodel.showToast(library.find("prefab", `res/${path}`) ? "资源加载出错" : "敬请期待");
         return;
       }

@@ -1,15 +1,13 @@
+import { canPay, charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
-import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import { ShopPage } from "../managers/ShopManager";
 
 const SHIELD_SKILL = 101;
-const SHELLS = 1;
-const GOLD = 2;
 
 /** What protects the octopus in the next battle: the helmet, and the shields of the head skin. */
 export function getArmorSkill(): number {
@@ -28,13 +26,11 @@ export function buyArmor(cell: ShopCell, done: () => void): void {
   const { propManager, bagMgr, shopManager, userManager } = GameManager;
   const row = propManager.getPropCfgById(cell.id);
   if (!row) return;
+  const { price = 0, buyType: payBy = PayBy.GOLD } = row;
   const isBag = shopManager.curPage === ShopPage.Bag;
   const canHave = () => {
     if (isBag) return Boolean(bagMgr.getBagPropDataById(cell.id, PROPTYPE.HELMET)?.count);
-    if (cell.buyCount <= 0) return false;
-    if (isAffordable(row)) return true;
-    moneyNotEnought(row.buyType);
-    return false;
+    return cell.buyCount > 0 && canPay(payBy, price, "shop");
   };
   // Asked again before paying: the question may have stood for a while.
   const buy = () => {
@@ -43,9 +39,9 @@ export function buyArmor(cell: ShopCell, done: () => void): void {
       bagMgr.removeProp(cell.id, PROPTYPE.HELMET, 1);
       vq.ui.UImodel.showToast("使用成功");
     } else {
+      charge(payBy, price, stageTag("buyArmor"));
       cell.buyCount--;
       userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE);
-      deductMoney(row);
       vq.ui.UImodel.showToast("购买成功");
     }
     buyArmorSucc(cell.id);
@@ -63,23 +59,6 @@ export function buyArmor(cell: ShopCell, done: () => void): void {
     showCancel: true,
     succeed: buy,
   });
-}
-
-function isAffordable({ price = 0, buyType }: PropRow): boolean {
-  const { coin, shell } = GameManager.userManager.UserData;
-  return (buyType === GOLD ? coin : shell) >= price;
-}
-
-function moneyNotEnought(buyType: number | undefined): void {
-  if (buyType === SHELLS) GameManager.ErrMgr.noShellTip("shop");
-  else if (buyType === GOLD) GameManager.ErrMgr.noGoldTip();
-}
-
-function deductMoney({ price = 0, buyType }: PropRow): void {
-  const { userManager } = GameManager;
-  const reason = stageTag("buyArmor");
-  if (buyType === GOLD) userManager.fixGold(-price, "other", reason);
-  else if (buyType === SHELLS) userManager.fixShell(-price, "other", reason);
 }
 
 function buyArmorSucc(id: number): void {

@@ -10,13 +10,17 @@ export interface ClawRow {
   des: string;
   price: number;
   res: string;
+  /** How it strikes; see `ClawSystem`. */
   atkType: number;
   atk: number;
+  /** Blows a second. */
   atkSpeed: number;
+  /** Milliseconds until a blow hits. */
   delayAtkTime: number;
   collide: CollideBox;
   bulletID?: number;
   bulletCount?: number;
+  /** 1 all at once in a fan, 2 one after another. */
   shootType?: number;
 }
 
@@ -30,8 +34,10 @@ export interface HeadSkinRow {
   id: number;
   name: string;
   quality: number;
+  /** Groups, each with its button or none. */
   skillList: {
     id: number;
+    /** The level that opens it. */
     unlock: number;
     skillName: string;
     skills: {
@@ -40,6 +46,7 @@ export interface HeadSkinRow {
       skillIds: number[];
     }[];
   }[];
+  /** Prices of the levels, from the second on. */
   comsume: {
     gold: number;
     shell: number;
@@ -51,6 +58,7 @@ export interface SkinSkillRow {
   id: number;
   name: string;
   type: SkinSkillType;
+  /** One entry a level. */
   property: {
     shieldCount?: number;
     isLimitTime?: boolean;
@@ -72,12 +80,14 @@ export interface SkinSkillRow {
 
 export interface PetRow {
   id: number;
+  /** 0: not in the game yet. */
   isOpen: number;
   name: string;
   des: string;
   type: PetType;
   maxLevel: number;
   res: string;
+  /** This and other lists have one value a level. */
   atk: number[];
   atkSpeed?: number[];
   shootTimes?: number[];
@@ -87,6 +97,7 @@ export interface PetRow {
     shell?: number;
     videoAd?: number;
   }[];
+  /** What it costs; nothing for the first. */
   unlock: {
     gold?: number;
     shell?: number;

@@ -3,16 +3,23 @@
 export interface PropRow {
   id: number;
   name: string;
+  /** `PROPTYPE` */
   type: number;
   res: string;
   price?: number;
+  /** `PayBy` */
   buyType?: number;
+  /** 1: the skin itself, not a card to try it. */
   use?: number;
+  /** The tentacle that a skin is for. */
   clawId?: number;
   skinId?: number;
+  /** Battles that a trial card lasts. */
   count?: number;
+  /** What it opens in the weapon shop. */
   unLock?: number;
   des?: string;
+  /** What a chest holds; row of `drop`. */
   dropId?: number;
 }
 
@@ -32,10 +39,12 @@ export interface WeaponShopRow {
     data: {
       id: number;
       level: number;
+      /** Read by nothing. */
       firstShow?: number;
       shopList: {
         propId: number;
         weight: number;
+        /** On sale at once; the rest when it has been unlocked. */
         isRand: boolean;
       }[];
     }[];
@@ -50,10 +59,14 @@ export interface LimitShopRow {
     propId: number;
     name: string;
     weight: number;
+    /** `PayBy` */
     priceType: number;
     basePrice: number;
+    /** How often it can be bought. */
     maxCount: number;
+    /** Offered from this stage on. */
     unLockLv: number;
+    /** Added to `basePrice` after so many purchases; the last one stays. */
     upPrice: number[];
   }[];
 }
@@ -83,8 +96,10 @@ export interface ChargeShopRow {
   type: number;
   name: string;
   icon: string;
+  /** 1 a video, 2 money, 3 shells. */
   buyType: number;
   price: number;
+  /** 0: the first purchase brings more. */
   isDouble: number;
   reward: {
     type: number;
@@ -92,6 +107,7 @@ export interface ChargeShopRow {
     count: number;
   };
   order?: number;
+  /** What the first purchase brings besides, and each later one. */
   extraRewards?: [number, number];
 }
 
@@ -99,6 +115,7 @@ export interface GiftRow {
   id: number;
   name: string;
   type: number;
+  /** How often it can be bought. */
   count: number;
   price: number;
   oldPrice?: number;
@@ -110,8 +127,10 @@ export interface GiftRow {
   }[];
   showShop?: number;
   skel?: string;
+  /** Packs shown together, with a button for each. */
   groups?: number[];
   groupBtns?: string[];
+  /** 1: dressed for the festival. */
   changePos?: number;
   banner?: string;
   /** Its short name below a small button. */
