@@ -20,15 +20,14 @@ export class VorrelSDK extends withOperations(AccountClient) {
   static getInstance = perGame(() => new VorrelSDK());
 
   private readonly triggers = new Map<string, { count: number; timestamp: number }>();
-  private readonly queue = new CloudQueue((key, data) => {
-    this.Post("setUserData", { ...this.player, key, data }, (err, msg) => {
+  private readonly queue = new CloudQueue((upload, done) => {
+    const answer: Answer = (err, msg) => {
       if (err !== 0) vq.error("上传用户数据失败:", msg, err);
-    });
+      done(err === 0);
+    };
+    // The queue itself tries again, by then perhaps with a newer record.
+    this.Post("setUserData", { appid: this.AppID, ...upload }, answer, 0);
   });
-
-  sendQueue(): void {
-    this.queue.flush();
-  }
 
   private get player(): { appid: string; userId: number } {
     return { appid: this.AppID, userId: this.requestId };
@@ -57,16 +56,7 @@ export class VorrelSDK extends withOperations(AccountClient) {
     const userId = this.getCacheUserId();
     const credentials = hostLogin(this.AppID, userId);
     if (credentials) this.enterAs(credentials, userInfo, done);
-    else if (!vq.adMgr.isNativeApp) {
-      this.Post("loginD", { appid: this.AppID, userId, version: vq.sys.VERSIONS }, (err, msg, data) => {
-        if (err === 0) {
-          const { userId: id } = data as UserInfo;
-          this.UserID = id;
-          this.setCacheUserId(id);
-        }
-        done?.(err, msg, data);
-      });
-    }
+    else if (!vq.adMgr.isNativeApp) this.askToEnter("loginD", {}, () => {}, done);
     return true;
   }
 
@@ -87,22 +77,27 @@ export class VorrelSDK extends withOperations(AccountClient) {
 
   /** Shows the account service who plays, and takes over what it knows. */
   protected enter(credentials: Credentials, done?: Answer): void {
-    const body = {
-      appid: this.AppID,
-      ...credentials,
-      userId: this.getCacheUserId(),
-      version: vq.sys.VERSIONS,
+    const enter = (user: UserInfo) => {
+      this.OpenID = user.openId ?? "";
+      this.setLoginUserInfo(user);
+      vq.event.trigger(vq.event.events.VORREL_LOGIN);
     };
-    this.Post("loginWithUserInfo", body, (err, msg, data) => {
-      if (err === 0) {
-        const user = data as UserInfo;
-        this.UserID = user.userId;
-        this.OpenID = user.openId;
-        this.setLoginUserInfo(user);
-        vq.event.trigger(vq.event.events.VORREL_LOGIN);
-        this.setCacheUserId(user.userId);
+    this.askToEnter("loginWithUserInfo", credentials, enter, done);
+  }
+
+  private askToEnter(path: string, proof: object, enter: (user: UserInfo) => void, done?: Answer): void {
+    const body = { appid: this.AppID, ...proof, userId: this.getCacheUserId(), version: vq.sys.VERSIONS };
+    this.Post(path, body, (err, msg, data) => {
+      const user = data as UserInfo | null;
+      const id = Number(user?.userId) || 0;
+      if (err !== 0) done?.(err, msg, data);
+      else if (!user || !id) done?.(-1, "The answer names no player", {});
+      else {
+        this.UserID = id;
+        enter(user);
+        this.setCacheUserId(id);
+        done?.(err, msg, data);
       }
-      done?.(err, msg, data);
     });
   }
 
@@ -150,11 +145,16 @@ export class VorrelSDK extends withOperations(AccountClient) {
     return this.isInitialize(done) && this.Post("getUserDataAll", { appid: this.AppID, userId }, done);
   }
 
-  /** Queues a save record for the cloud. */
+  /** Queues a save record for the cloud, under the name of who plays now. */
   setUserData(key: string, data: object | undefined): boolean {
     if (!this.isInitialize() || !data) return false;
-    this.queue.add(key, data);
+    this.queue.add({ userId: this.requestId, key, data });
     return true;
+  }
+
+  /** Sends the queued records at once. */
+  sendQueue(): void {
+    this.queue.flush();
   }
 
   /** Deletes the account, if the host vouches for the player once more. */

@@ -41,6 +41,10 @@ export class FakeAccounts {
   readonly requests: { path: string; body: Body }[] = [];
   /** Paths that answer with that error number, until they are removed. */
   readonly failing = new Map<string, number>();
+  /** Paths whose answer is that, whatever was asked. */
+  readonly answers = new Map<string, unknown>();
+  /** Paths whose requests take so many milliseconds to arrive. */
+  readonly delays = new Map<string, number>();
   /** Remote parameters by their whole key, as "notice_1112". */
   readonly parameters: Record<string, unknown> = {};
   /** Cloud saves by user id and key, as "1001 userInfo". */
@@ -65,7 +69,9 @@ export class FakeAccounts {
   /** Logs a player in at the game that runs. */
   enter(nickName: string): Promise<void> {
     engine.services.http = this.http;
-    vq.vorrelSDK = new FakeClient(this, nickName);
+    const client = vq.vorrelSDK;
+    if (client instanceof FakeClient && client.service === this) client.nickName = nickName;
+    else vq.vorrelSDK = new FakeClient(this, nickName);
     return new Promise((done) => vq.vorrelSDK.init(vq.adMgr.curAppID, () => done()));
   }
 
@@ -126,6 +132,8 @@ export class FakeAccounts {
     const path = url.split("/api/v1/")[1];
     if (!path) throw new Error(`Nothing answers at ${url}`);
     const body = JSON.parse(text) as Body;
+    const delay = this.delays.get(path);
+    if (delay) await new Promise<void>((arrive) => engine.clock.after(delay, arrive));
     this.requests.push({ path, body });
     return { status: 200, text: JSON.stringify(this.answer(path, body)) };
   };
@@ -133,6 +141,7 @@ export class FakeAccounts {
   private answer(path: string, body: Body): { err: number; msg: string; data: unknown } {
     const err = this.failing.get(path);
     if (err) return { err, msg: `${path} fails`, data: {} };
+    if (this.answers.has(path)) return { err: 0, msg: "", data: this.answers.get(path) };
     try {
       return { err: 0, msg: "", data: this.operations[path]?.(body) ?? {} };
     } catch (error) {
@@ -238,8 +247,8 @@ export class FakeAccounts {
 /** Logs in by name, and hears remote parameters. */
 class FakeClient extends VorrelSDK {
   constructor(
-    private readonly service: FakeAccounts,
-    private readonly nickName: string,
+    readonly service: FakeAccounts,
+    public nickName: string,
   ) {
     super();
   }

@@ -58,3 +58,14 @@ test("co-operation chapters begin at their first level", () => {
   expect(userManager.minCooperationLevel).toBe(1);
   expect(userManager.UserLevel.minCoopeartionLevel).toEqual([4, 1]);
 });
+
+test("a slip in the operators' settings empties no purse", () => {
+  const { ws, userManager } = GameManager;
+  ws.Init({ maximumGold: null, maximumShell: "99999", giftState: [null], maximumDebris: 7 });
+  userManager.fixGold(50);
+  userManager.fixShell(5);
+  userManager.fixShell(5);
+  userManager.fixDebris(9);
+  expect(userManager.UserData).toMatchObject({ coin: 50, shell: 10, debris: 7 });
+  expect(ws.wsconf.giftState).not.toContain(null);
+});

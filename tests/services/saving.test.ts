@@ -116,6 +116,8 @@ test.each([
   { field: "clawsID", spoilt: 5 },
   { field: "clawsID", spoilt: ["1001"] },
   { field: "coin", spoilt: "abc" },
+  { field: "headSkinsArr", spoilt: [5, null], record: "level" as const },
+  { field: "bagData", spoilt: [null, [100001, 3, 1]], becomes: [[100001, 3, 1]] },
   { field: "curSectionData", spoilt: {}, record: "level" as const },
   { field: "curSectionData", spoilt: [99, -4], record: "level" as const, becomes: [5, 0] },
   { field: "curSectionData", spoilt: [], record: "level" as const },

@@ -24,6 +24,11 @@ export class GMManager {
 
   checkGM(): void {
     vq.common.gmStatus = 0;
+    this.findRight();
+    if (!this.isAdministrator) this.isOpenInvincible = false;
+  }
+
+  private findRight(): void {
     const account = vq.vorrelSDK.OpenID;
     const lists = vq.common.gmUserIDList;
     if (!account || !isList(lists)) return;

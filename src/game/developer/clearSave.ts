@@ -61,7 +61,7 @@ export function clearSave(): void {
     userWelfareDate: now,
     userDailyDate: now,
   });
-  userManager.showCurrencies();
+  userManager.showMainRecord();
   if (!userManager.isInGame) customManager.checkLevel();
   vq.ui.UImodel.showToast("清除成功");
 }

@@ -113,6 +113,20 @@ export class DataManager {
     engine.storage.removeItem(key);
   }
 
+  /** Puts the records aside under their player's id and takes out those of another, if there are any. */
+  changePlayer(from: number, to: number): void {
+    for (let index = 1; index < KEY_INDEX.DATA_KEY_MAX; index++) {
+      const key = this.recordKey(index);
+      try {
+        engine.storage.setItem(`${key}_${from}`, engine.storage.getItem(key) ?? "");
+      } catch (error) {
+        vq.log(`DataManager -> changePlayer(${key}) error.`, error);
+      }
+      this.dataCache.set(key, this.read(`${key}_${to}`) ?? "{}");
+      engine.storage.removeItem(`${key}_${to}`);
+    }
+  }
+
   cleanData(): void {
     this.dataCache.clear();
     for (let index = 1; index < KEY_INDEX.DATA_KEY_MAX; index++)

@@ -3,10 +3,7 @@ import { vq } from "@/vq/scripts/vq";
 import { COPIES, cloudCopy } from "./cloudCopies";
 import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import { UserDaily } from "./records/UserDaily";
-import { UserData } from "./records/UserData";
-import { isBeyond, type Section, UserLevel } from "./records/UserLevel";
-import { UserWelfare } from "./records/UserWelfare";
+import { isBeyond, type Section } from "./records/UserLevel";
 import { UserSocial } from "./UserSocial";
 
 const {
@@ -19,6 +16,12 @@ const {
 
 type Done = (isSynced: boolean) => void;
 
+/** A copy as the service gives it: a record's text, and when it was saved. */
+interface Stored {
+  data: string;
+  timestamp: number;
+}
+
 const RETRIES = 3;
 const PAUSE = 1000;
 const CHAPTERS = 5;
@@ -26,30 +29,51 @@ const LAST_STAGE = 5;
 
 /** The save's copies in the cloud: fetched when a player with an account comes, sent after each change. */
 export abstract class UserCloud extends UserSocial {
-  private readonly fetching = new Map<UPLOAD_INDEX, Promise<boolean>>();
-  /** The dates that records had before this run first changed them. */
-  private readonly datesBefore = new Map<UPLOAD_INDEX, number>();
-  /** Records whose copy in the cloud is older than ours. */
+  /**
+   * The fetches under way. They belong to one visit: when somebody else logs in, or after a long sleep, another
+   * visit begins, and late answers of the last one count no more.
+   */
+  private visit = new Map<UPLOAD_INDEX, Promise<boolean>>();
+  /** The dates that records had before this run first changed them; nothing once they don't matter. */
+  private datesBefore: Map<UPLOAD_INDEX, number> | null = new Map();
+  /** Records that have changed since the cloud last heard of them. */
   private readonly ahead = new Set<UPLOAD_INDEX>();
+  /** What the lobby does when the save is complete. Until there is a lobby, nothing follows the fetching. */
+  private lobby: (() => void) | null = null;
+  private isAway = false;
+  private hasPlayed = false;
+  private homecoming: (() => void)[] = [];
 
   // ---- the whole save
 
-  /** Fetches the main record, then from `firstIndex` on the others. Without an account nothing ever answers. */
+  /** Fetches the save. Without an account or a network this waits for better times. */
   async synUserData(firstIndex: UPLOAD_INDEX, done: () => void): Promise<void> {
     vq.common.isBuyRemoveAd = this.UserData.isBuyRemoveAd;
-    if (!vq.vorrelSDK.isLogin || !(await this.synced(INFO))) return;
-    vq.event.trigger(vq.event.events.finishSysData);
-    const others = [INFO, LEVEL, WELFARE].filter((index) => index >= firstIndex);
-    const answers = await Promise.all(others.map((index) => this.synced(index)));
-    if (!answers.every(Boolean) || !(await this.synced(DAILY))) return;
     // At the start the copies are only fetched early; what follows them belongs to the lobby.
-    if (firstIndex !== NONE) this.finishSync(done);
+    if (firstIndex !== NONE) this.lobby = done;
+    await this.synchronise();
+  }
+
+  protected async synchronise(): Promise<void> {
+    const { visit } = this;
+    if (!vq.vorrelSDK.isLogin) return;
+    // An answer asked for before the first battle may know of a longer one elsewhere. Later ones can't.
+    if (this.hasPlayed && !visit.size) this.datesBefore = null;
+    if (!(await this.synced(INFO))) return;
+    vq.event.trigger(vq.event.events.finishSysData);
+    const answers = await Promise.all([LEVEL, WELFARE].map((index) => this.synced(index)));
+    if (!answers.every(Boolean) || !(await this.synced(DAILY)) || visit !== this.visit) return;
+    if (this.lobby) this.finishSync(this.lobby);
+  }
+
+  /** Tries again what didn't work; the service may be well again. */
+  protected catchUp(): void {
+    if (this.lobby && !this.dataSyncStatus && !this.isAway && !this.visit.size) this.synchronise();
   }
 
   private finishSync(done: () => void): void {
     this.dataSyncStatus = true;
     for (const index of this.ahead) this.upload(index);
-    this.ahead.clear();
     done();
     const { todayShareNum, todayVideoNum } = this.UserDaily;
     const { isBuyRemoveAd } = this.UserData;
@@ -60,6 +84,65 @@ export abstract class UserCloud extends UserSocial {
     vq.ui.isFinishGuide = Boolean(this.UserData.guides.guideStartGame);
     vq.log("======同步完数据查看已通过的最大章节", this.passMaxCustomLv);
     if (!this.passMaxCustomLv) this.rankByPosition();
+  }
+
+  // ---- visits
+
+  /** The copies may have changed elsewhere: they are fetched again before anything is sent. */
+  protected startOver(): void {
+    this.loseTouch();
+    this.datesBefore = new Map();
+    this.hasPlayed = false;
+  }
+
+  /** The same while the player goes on playing here. */
+  protected loseTouch(): void {
+    this.visit = new Map();
+    this.datesBefore = null;
+    this.ahead.clear();
+    this.dataSyncStatus = false;
+    this.dataSynStatus.fill(false);
+  }
+
+  /** Somebody has logged in; perhaps not the one whose save this is. */
+  protected welcome(): void {
+    const { requestId } = vq.vorrelSDK;
+    const { userId } = this.UserData.dataUploadDate;
+    const isOther = userId !== 0 && userId !== requestId;
+    if (isOther) this.startOver();
+    this.whenHome(() => {
+      if (isOther && requestId === vq.vorrelSDK.requestId) this.changePlayer(userId, requestId);
+      this.UserData.dataUploadDate.userId = requestId;
+      this.saveUserInfo(INFO, false);
+      if (this.lobby) this.synchronise();
+    });
+  }
+
+  protected override changePlayer(from: number, to: number): void {
+    super.changePlayer(from, to);
+    GameManager.customManager.checkLevel();
+    this.showMainRecord();
+    if (GameManager.variableManager.onlineTime !== -1) vq.event.trigger(vq.event.events.ON_ONLINE_INTERVAL);
+  }
+
+  // ---- battles
+
+  protected leaveHome(): void {
+    this.isAway = this.hasPlayed = true;
+  }
+
+  protected comeHome(): void {
+    this.isAway = false;
+    // The battle is still being settled.
+    engine.clock.later(() => {
+      if (!this.isAway) for (const act of this.homecoming.splice(0)) act();
+    });
+  }
+
+  /** What would change the save under a battle waits for its end. */
+  private whenHome(act: () => void): void {
+    if (this.isAway) this.homecoming.push(act);
+    else act();
   }
 
   /** Saves from before the rankings have no best stage; it is the one before the current one. */
@@ -81,24 +164,24 @@ export abstract class UserCloud extends UserSocial {
   /** Whoever asks while a record is on its way waits for the same answer. */
   private synced(index: UPLOAD_INDEX): Promise<boolean> {
     if (this.dataSynStatus[index]) return Promise.resolve(true);
-    const running = this.fetching.get(index);
+    const { visit } = this;
+    const running = visit.get(index);
     if (running) return running;
-    const fetch = this.tryToFetch(index).finally(() => this.fetching.delete(index));
-    this.fetching.set(index, fetch);
+    const fetch = this.tryToFetch(index).finally(() => visit.delete(index));
+    visit.set(index, fetch);
     return fetch;
   }
 
   private async tryToFetch(index: UPLOAD_INDEX): Promise<boolean> {
+    const { visit } = this;
     for (let left = RETRIES; ; left--) {
       vq.log("同步游戏数据： ", COPIES[index]?.key);
       if (await new Promise<boolean>((answer) => this.fetch(index, answer))) return true;
-      if (!left) break;
+      if (!left || visit !== this.visit) break;
       vq.log("synUserGame request retry");
       await new Promise<void>((go) => engine.clock.after(PAUSE, go));
     }
     vq.log("synUserGame request error: ", index);
-    // What is played from now on counts by its own date.
-    this.datesBefore.delete(index);
     return false;
   }
 
@@ -119,31 +202,21 @@ export abstract class UserCloud extends UserSocial {
   }
 
   private fetch(index: UPLOAD_INDEX, done: Done): void {
-    const { key } = COPIES[index]!;
+    const { visit } = this;
     if (!vq.vorrelSDK.isLogin) return;
     vq.vorrelSDK.getUserData((err, _msg, data) => {
-      const isSynced = err === 0 && this.merge(index, data as { data: string; timestamp: number });
-      if (err !== 0) vq.log("获取信息失败： ", err);
-      if (index === DAILY) this.checkLastDate();
-      done(isSynced);
-    }, key);
+      this.whenHome(() => {
+        const isOurs = visit === this.visit;
+        if (err !== 0) vq.log("获取信息失败： ", err);
+        const isSynced = isOurs && err === 0 && this.merge(index, data as Partial<Stored> | null);
+        if (index === DAILY && isOurs) this.checkLastDate();
+        done(isSynced);
+      });
+    }, COPIES[index]!.key);
   }
 
-  /** Another player's records, or copies that may have changed elsewhere, are fetched before anything is sent. */
-  protected startOver(isForeign: boolean): void {
-    if (isForeign) {
-      Object.assign(this.UserData, new UserData(), { guides: this.UserData.guides });
-      Object.assign(this.UserLevel, new UserLevel());
-      Object.assign(this.UserWelfare, new UserWelfare());
-      Object.assign(this.UserDaily, new UserDaily());
-      this.datesBefore.clear();
-    }
-    this.dataSyncStatus = false;
-    this.dataSynStatus.fill(false);
-  }
-
-  private merge(index: UPLOAD_INDEX, answer: { data: string; timestamp: number } | null): boolean {
-    const { data, timestamp } = answer ?? { data: "", timestamp: 0 };
+  private merge(index: UPLOAD_INDEX, answer: Partial<Stored> | null): boolean {
+    const { data = "", timestamp = 0 } = answer ?? {};
     const { key, unread } = COPIES[index]!;
     let cloud: { updateDate?: number };
     try {
@@ -160,11 +233,11 @@ export abstract class UserCloud extends UserSocial {
       if (index === LEVEL) this.followBestStage();
       if (index === WELFARE) this.tidyPetCircle();
       this.asyncFlushData(index, false);
-      if (!cloud.updateDate) this.ahead.add(index);
+      if (cloud.updateDate) this.ahead.delete(index);
+      else this.ahead.add(index);
     } else this.ahead.add(index);
-    this.datesBefore.delete(index);
     this.dataSynStatus[index] = true;
-    if (index === INFO) this.showCurrencies();
+    if (index === INFO) this.showMainRecord();
     return true;
   }
 
@@ -175,7 +248,7 @@ export abstract class UserCloud extends UserSocial {
   private isNewer(index: UPLOAD_INDEX, date: number): boolean {
     const { uploaded, ...dates } = this.UserData.dataUploadDate;
     const ours = dates[`${COPIES[index]!.key}Date`];
-    const before = this.datesBefore.get(index);
+    const before = this.datesBefore?.get(index);
     if (!uploaded || !ours || (before !== undefined && date > before)) return true;
     return index === INFO ? date >= ours : date > ours;
   }
@@ -192,7 +265,8 @@ export abstract class UserCloud extends UserSocial {
     if (!this.isInGame) GameManager.customManager.checkLevel();
   }
 
-  showCurrencies(): void {
+  /** Has the screens show what the main record holds now. */
+  showMainRecord(): void {
     const { events } = vq.event;
     for (const event of [
       events.UPDATE_GOLD,
@@ -200,6 +274,7 @@ export abstract class UserCloud extends UserSocial {
       events.UPDATE_SHELL,
       events.UPDATE_HEART,
       events.UPDATE_POWERFULLDEBRIS,
+      events.refreshTentacle,
     ])
       vq.event.trigger(event);
   }
@@ -228,12 +303,16 @@ export abstract class UserCloud extends UserSocial {
     if (!copy || !this.UserData.guides.guideStartGame) return;
     const { dataUploadDate } = this.UserData;
     const date = `${copy.key}Date` as const;
-    if (!this.dataSynStatus[index] && !this.datesBefore.has(index))
-      this.datesBefore.set(index, dataUploadDate[date]);
-    dataUploadDate[date] = Math.max(this.getServerTime(), dataUploadDate[date] + 1);
+    if (!this.dataSynStatus[index] && !this.datesBefore?.has(index))
+      this.datesBefore?.set(index, dataUploadDate[date]);
+    // By the service's clock: that of the device may be set to any day.
+    const now = this.getServerTime() + dataUploadDate.timecutDifference;
+    dataUploadDate[date] = Math.max(now, dataUploadDate[date] + 1);
     // The dates decide against the cloud next time, so they must reach the device together with the record.
     if (dataUploadDate.uploaded) this.asyncFlushData(INFO, false);
+    this.ahead.add(index);
     if (!vq.vorrelSDK.isLogin || !this.dataSynStatus[index] || !this.dataSyncStatus) return;
+    this.ahead.delete(index);
     if (index === INFO) this.setUploaded(true);
     vq.vorrelSDK.setUserData(copy.key, cloudCopy(copy, this.record(index), dataUploadDate[date]));
   }
@@ -247,12 +326,9 @@ export abstract class UserCloud extends UserSocial {
     return this.UserData.dataUploadDate.uploaded;
   }
 
-  /** Empties the copies; the device keeps its records. */
+  /** Empties the copies. The device keeps its records and their dates, so that no older copy comes back. */
   clearUserAllData(): void {
-    for (const { key } of Object.values(COPIES)) {
-      this.UserData.dataUploadDate[`${key}Date`] = 0;
-      vq.vorrelSDK.setUserData(key, {});
-    }
+    for (const { key } of Object.values(COPIES)) vq.vorrelSDK.setUserData(key, {});
     this.dataManager.cleanOldData();
   }
 }

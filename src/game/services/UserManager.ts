@@ -1,106 +1,17 @@
-import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
 import { PROPTYPE } from "./gameData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import type { UserData } from "./records/UserData";
 import type { UserLevel } from "./records/UserLevel";
-import { UserCloud } from "./UserCloud";
+import { UserLife } from "./UserLife";
 
-const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_USERLEVEL, UPLOAD_INDEX_DAILY } = UPLOAD_INDEX;
+const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_USERLEVEL } = UPLOAD_INDEX;
 
 /** The player's save and everything that changes it in more than one place. */
-export class UserManager extends UserCloud {
+export class UserManager extends UserLife {
   baseHeart = 3;
   baseLife = 2;
-  private saveOn3Second = -1;
-  private hiddenAt = 0;
-
-  constructor() {
-    super(GameManager.dataManager);
-    const { events } = vq.event;
-    vq.event.add(events.Game_InGame, this, () => {
-      // What was bought a moment ago would wait until the battle is over.
-      this.tick();
-      this.isInGame = true;
-    });
-    vq.event.add(events.Game_End, this, () => {
-      this.isInGame = false;
-      this.saveAll();
-    });
-    vq.event.add(events.Game_BackHome, this, this.afterBattle);
-    this.init();
-  }
-
-  private init(): void {
-    this.getlocalData();
-    if (this.dataManager.isReadNew()) this.syncLocalData2();
-    else this.syncLocalData();
-    engine.clock.cancel(this.saveOn3Second);
-    this.saveOn3Second = engine.clock.every(3000, () => this.tick());
-    engine.clock.every(60000, () => {
-      this.lastOnlineTime = engine.now();
-    });
-    const { events } = vq.event;
-    vq.event.add(events.GAME_SHOW, this, () => this.saveUserInfo(UPLOAD_INDEX_USERINFO, false));
-    vq.event.add(events.UPDATE_SHARE_NUM, this, this.updateShareNum);
-    vq.event.add(events.UPDATE_VIDEO_NUM, this, this.updateVideoNum);
-    engine.events.on("WRITE_DATA_ERR", () => this.onWriteError(), this);
-    // A tab that is closed hides first, and seldom waits for the next tick.
-    engine.events.on(
-      "hide",
-      () => {
-        this.tick();
-        vq.vorrelSDK.sendQueue();
-        this.hiddenAt = engine.now();
-      },
-      this,
-    );
-    engine.events.on(
-      "show",
-      () => {
-        const isStale = vq.vorrelSDK.isLogin && !this.isInGame && engine.now() - this.hiddenAt > 60000;
-        if (isStale) this.startOver(false);
-        this.tick();
-        if (isStale) this.synUserData(UPLOAD_INDEX_USERLEVEL, () => {});
-      },
-      this,
-    );
-    vq.event.add(events.VORREL_LOGIN, this, () => {
-      const before = vq.vorrelSDK.getCacheUserId();
-      this.startOver(before !== undefined && before !== vq.vorrelSDK.UserID);
-    });
-    const now = String(engine.now());
-    this.UserData.createTime ||= now;
-    this.LocalData.lastLoginTime = now;
-  }
-
-  private tick(): void {
-    if (this.isInGame) return;
-    this.checkDay();
-    const seconds = GameManager.variableManager?.onlineTime ?? -1;
-    if (seconds !== -1 && GameManager.ws.wsconf.showOnline) {
-      this.UserDaily.onlineTime = seconds;
-      this.saveUserInfo(UPLOAD_INDEX_DAILY, false);
-    }
-    this.on3SecondTick();
-  }
-
-  private afterBattle(): void {
-    this.isInGame = false;
-    this.checkDay();
-    this.saveAll();
-  }
-
-  /** Turns the day if it has changed: on a page left open, too, but never in a battle. */
-  checkDay(): void {
-    if (this.UserDaily.lastDate) {
-      this.checkLastDate(GameManager.variableManager.onlineTime !== -1);
-      return;
-    }
-    this.UserDaily.lastDate = this.getServerTime();
-    this.saveUserInfo(UPLOAD_INDEX_DAILY);
-  }
 
   /** The save was made in this launch. */
   get isNewDayUser(): boolean {

@@ -1,6 +1,7 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { DataManager } from "./DataManager";
+import { fitting } from "./fitting";
 import { LocalData } from "./records/LocalData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { UserDaily } from "./records/UserDaily";
@@ -15,17 +16,6 @@ const SYNCED = [
   UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE,
   UPLOAD_INDEX.UPLOAD_INDEX_DAILY,
 ];
-
-/** Fields that earlier versions kept in another form. */
-const OLD_FORMS = ["petCircle", "lastLoginTime"];
-
-/** Is a stored value what the game will take it for? Lists are judged by their entries, which may have gaps. */
-function fits(field: string, value: unknown, own: unknown): boolean {
-  if (own === undefined || OLD_FORMS.includes(field)) return true;
-  if (typeof value !== typeof own || Array.isArray(value) !== Array.isArray(own)) return false;
-  if (!Array.isArray(own) || !own.length) return true;
-  return (value as unknown[]).every((entry) => entry === null || typeof entry === typeof own[0]);
-}
 
 /** The five save records: how they are read, kept and written. */
 export abstract class UserSave {
@@ -61,8 +51,8 @@ export abstract class UserSave {
   objectCopy(source: object, target: object): void {
     const record = target as Record<string, unknown>;
     for (const [field, value] of Object.entries(source)) {
-      if (this.isValid(value) && field !== "__proto__" && fits(field, value, record[field]))
-        record[field] = value;
+      const sound = fitting(field, value, record[field]);
+      if (this.isValid(sound) && field !== "__proto__") record[field] = sound;
     }
   }
 
@@ -110,6 +100,28 @@ export abstract class UserSave {
       if (this.isValid(cycle)) cycles[petId] = cycle;
     });
     this.UserWelfare.petCircle = cycles;
+  }
+
+  /** Keeps one player's save on the device until he comes back, and goes on with another's. */
+  protected changePlayer(from: number, to: number): void {
+    this.flushData();
+    this.dataManager.changePlayer(from, to);
+    const { guides, permission, dataUploadDate } = this.UserData;
+    const { timecutDifference } = dataUploadDate;
+    this.UserData = Object.assign(new UserData(), {
+      // Whoever plays has seen how it works.
+      guides,
+      permission,
+      playerID: String(to),
+      createTime: this.LocalData.lastLoginTime,
+    });
+    this.UserLevel = new UserLevel();
+    this.UserWelfare = new UserWelfare();
+    this.UserDaily = new UserDaily();
+    this.syncLocalData2();
+    Object.assign(this.UserData.dataUploadDate, { userId: to, timecutDifference });
+    for (const index of SYNCED) this.needflushData[index] = 1;
+    this.flushData();
   }
 
   /** Takes over the single record of an earlier version. It goes only when all four new ones are stored. */
@@ -177,9 +189,8 @@ export abstract class UserSave {
     }
   }
 
+  /** The cloud goes on hearing of every change: it may be the only place left. */
   protected onWriteError(): void {
-    this.dataSyncStatus = false;
-    this.dataSynStatus.fill(false);
     vq.log("writeErr data clear");
     vq.adMgr.dotSendEvent("writeErr", String(vq.vorrelSDK.UserID));
   }

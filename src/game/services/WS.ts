@@ -1,4 +1,5 @@
 import { engine } from "@/engine";
+import { addFitting } from "@/vq/scripts/helpers/records";
 import { vq } from "@/vq/scripts/vq";
 import { type WsConf, wsconf } from "@/vq/scripts/wsconf";
 
@@ -21,11 +22,7 @@ export class WS {
   }
 
   Init(settings: object): void {
-    const kind = (value: unknown) =>
-      Array.isArray(value) ? "list" : value === null ? "nothing" : typeof value;
-    const own = this.wsconf as unknown as Record<string, unknown>;
-    const known = Object.entries(settings).filter(([f, v]) => !(f in own) || kind(v) === kind(own[f]));
-    vq.addObj(this.wsconf, Object.fromEntries(known));
+    addFitting(this.wsconf, settings);
   }
 
   initWsConfig<T extends object>(defaults: T, stored: Partial<T> | undefined): T {

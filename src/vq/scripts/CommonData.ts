@@ -1,6 +1,6 @@
 import { perGame } from "@/engine";
 import { DynamicData } from "./DynamicData";
-import { addObj } from "./helpers/records";
+import { addFitting } from "./helpers/records";
 import {
   ActivitySwitchConf,
   CapsuleToysConf,
@@ -18,7 +18,7 @@ import {
 
 /** Lays a server's answer over a record: its top-level members replace the record's own. */
 const merge = (record: object) => (answer: object) => {
-  addObj(record, answer);
+  addFitting(record, answer);
 };
 
 /** Records that the operators can change without a new release, and flags that live for one run. */

@@ -28,6 +28,7 @@ export class Btn_ModeSelect extends Component {
   protected override onAwake(): void {
     const { event } = vq;
     event.add(event.events.SelectGameMode, this, this.mark);
+    event.add(event.events.UPLOAD_DATA_FINIFH, this, this.show);
     event.add(event.events.UPDATE_VIEW, this, (top: string) => {
       if (top === "home<HomeView>") this.show();
     });

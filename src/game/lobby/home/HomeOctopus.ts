@@ -5,6 +5,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { PLAIN_CLAW } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
 import { fillList } from "@/vq/scripts/fillList";
+import { vq } from "@/vq/scripts/vq";
 
 /** A young octopus shows as many arms as any other; those that it lacks are plain. */
 const FULL = 8;
@@ -19,6 +20,7 @@ export class HomeOctopus extends Component {
 
   protected override onAwake(): void {
     this.node.on("touch-end", this.hop, this);
+    vq.event.add(vq.event.events.refreshTentacle, this, this.dress);
   }
 
   protected override onStart(): void {

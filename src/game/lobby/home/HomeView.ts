@@ -48,7 +48,9 @@ export class HomeView extends UIView {
     vq.channelKit.addHomeButtons?.(this.view.get("channelNode"));
     if (vq.isFringeScreen()) this.scheduleOnce(() => this.makeRoomForNotch(), 0.1);
     if (vq.adMgr.isWX && wsconf().showCollectGift) GameManager.variableManager.isFirstOpenHome = false;
-    GameManager.userManager.synUserData(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL, () => this.onSynchronised());
+    GameManager.userManager.synUserData(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL, () => {
+      if (this.isValid) this.onSynchronised();
+    });
     this.scheduleOnce(() => {
       if (!this.sysFinishFlag) this.onSynchronised();
     }, PATIENCE);

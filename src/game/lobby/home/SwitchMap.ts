@@ -34,6 +34,8 @@ export class SwitchMap extends Component {
     this.curMode = GameManager.customManager.curSelectMode;
     this.createCards();
     vq.event.add(vq.event.events.SelectGameMode, this, this.onSelectMode);
+    // The save may come from another device, which got further.
+    vq.event.add(vq.event.events.UPLOAD_DATA_FINIFH, this, this.onStart);
     engine.events.on("vqChangeLanguage", this.showHomeLevel, this);
   }
 

@@ -32,6 +32,8 @@ export interface UnpaidStage {
 export class UserData {
   /** Upload bookkeeping of all four records. */
   dataUploadDate = {
+    /** Whose save this is; 0 before the first log-in on this device. */
+    userId: 0,
     uploaded: false,
     timecutDifference: 0,
     userInfoDate: 0,

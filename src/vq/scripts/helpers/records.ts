@@ -14,6 +14,25 @@ export function addObj<T extends object>(target: T, source: unknown): T {
   return target;
 }
 
+const isAlike = (value: unknown, own: unknown) =>
+  own === undefined ||
+  (value !== null && typeof value === typeof own && Array.isArray(value) === Array.isArray(own));
+
+/**
+ * Is a value from outside of the kind that the record holds by itself? Lists are judged by their entries. Where
+ * the record has nothing yet, anything will do.
+ */
+export function isSameKind(value: unknown, own: unknown): boolean {
+  if (!isAlike(value, own)) return false;
+  return !Array.isArray(value) || !Array.isArray(own) || value.every((entry) => isAlike(entry, own[0]));
+}
+
+/** Like `addObj`, without the fields whose value is of another kind than the target's own. */
+export function addFitting<T extends object>(target: T, source: object): T {
+  const own = target as Fields;
+  return addObj(target, Object.fromEntries(Object.entries(source).filter(([f, v]) => isSameKind(v, own[f]))));
+}
+
 export function objClone<T extends object>(record: T): T {
   return { ...record };
 }

@@ -1,0 +1,222 @@
+import { expect, test } from "vitest";
+import { engine } from "@/engine";
+import { deleteAccount } from "@/game/developer/clearSave";
+import { GameManager } from "@/game/services/GameManager";
+import { FakeAccounts } from "@/testing/fakeAccount";
+import { type GameOptions, type HeadlessGame, startGame } from "@/testing/headless";
+import { savedGame } from "@/testing/savedGame";
+import { vq } from "@/vq/scripts/vq";
+
+const MINUTE = 60000;
+const HOUR = 60 * MINUTE;
+const NOON = new Date("2026-03-02T12:00:00").getTime();
+const user = () => GameManager.userManager;
+const coins = () => user().UserData.coin;
+const inLobby = () => vq.ui.isShowing(vq.ui.views.home);
+
+/** What a player's copy in the cloud says. */
+const cloud = (service: FakeAccounts, name: string, key = "userInfo") =>
+  JSON.parse(service.saves.get(`${service.account(name).userId} ${key}`)?.data ?? "{}");
+
+/** Opens the lobby of one device; it is synchronised if the service answers. */
+async function open(service: FakeAccounts, options: GameOptions = {}, name = "Anna") {
+  const game = await startGame({ ...service.player(name), storage: savedGame(), now: NOON, ...options });
+  await game.until(inLobby, 30);
+  await game.run(1);
+  return game;
+}
+
+/** A service on which Anna has so much gold; she has played on a phone. */
+async function played(gold: number): Promise<{ service: FakeAccounts; phone: HeadlessGame }> {
+  const service = new FakeAccounts();
+  const phone = await open(service);
+  user().fixGold(gold);
+  await phone.run(16);
+  return { service, phone };
+}
+
+/** What another device has sent in the meantime. */
+function playElsewhere(service: FakeAccounts, gold: number, date = NOON + HOUR): void {
+  const copy = { ...cloud(service, "Anna"), coin: gold, updateDate: date };
+  const key = `${service.account("Anna").userId} userInfo`;
+  service.saves.set(key, { data: JSON.stringify(copy), timestamp: date });
+}
+
+const hide = () => engine.events.emit("hide");
+const show = () => engine.events.emit("show");
+const battle = (moment: "Game_InGame" | "Game_BackHome") => vq.event.trigger(vq.event.events[moment]);
+
+test.each([
+  { trouble: "refuses", begin: (service: FakeAccounts) => service.failing.set("getUserData", 9) },
+  { trouble: "answers nothing", begin: (service: FakeAccounts) => service.answers.set("getUserData", null) },
+  {
+    trouble: "answers nonsense",
+    begin: (service: FakeAccounts) => service.answers.set("getUserData", { data: "[", timestamp: 5 }),
+  },
+  { trouble: "names nobody", begin: (service: FakeAccounts) => service.answers.set("loginWithUserInfo", {}) },
+  {
+    trouble: "forgets its answer",
+    begin: (service: FakeAccounts) => service.answers.set("loginWithUserInfo", null),
+  },
+])("a service that $trouble loses nothing; once it is well the save is complete", async ({ begin }) => {
+  const { service } = await played(300);
+  begin(service);
+  const tablet = await open(service);
+  await tablet.run(10);
+  expect([user().dataSyncStatus, cloud(service, "Anna").coin]).toEqual([false, 300]);
+  service.failing.clear();
+  service.answers.clear();
+  if (!vq.vorrelSDK.isLogin) service.enter("Anna");
+  await tablet.run(61);
+  expect([user().dataSyncStatus, coins()]).toEqual([true, 300]);
+});
+
+test("a failed upload is sent again, and a late one never replaces a newer one", async () => {
+  const { service, phone } = await played(300);
+  service.failing.set("setUserData", 9);
+  user().fixGold(1);
+  await phone.run(20);
+  expect(cloud(service, "Anna").coin).toBe(300);
+  service.failing.clear();
+  await phone.run(20);
+  expect(cloud(service, "Anna").coin).toBe(301);
+  service.delays.set("setUserData", 9000);
+  user().fixGold(1);
+  await phone.run(3.1);
+  service.delays.clear();
+  user().fixGold(1);
+  await phone.run(4);
+  hide();
+  await phone.run(20);
+  expect(cloud(service, "Anna").coin).toBe(303);
+});
+
+test("a device whose uploads failed doesn't undo what was played elsewhere meanwhile", async () => {
+  const { service, phone } = await played(300);
+  service.failing.set("setUserData", 9);
+  user().fixGold(1);
+  await phone.run(70);
+  playElsewhere(service, 90000);
+  service.failing.clear();
+  await phone.run(90);
+  expect([coins(), cloud(service, "Anna").coin]).toEqual([90000, 90000]);
+});
+
+test("a game that slept takes over the day played elsewhere", async () => {
+  const { service, phone } = await played(300);
+  hide();
+  phone.sleep(6 * HOUR);
+  playElsewhere(service, 90000);
+  show();
+  await phone.run(1);
+  user().fixGold(10);
+  await phone.run(16);
+  expect(cloud(service, "Anna").coin).toBe(90010);
+});
+
+test("what is bought right before the game is closed is complete in the cloud", async () => {
+  const { service } = await played(300);
+  GameManager.skinManager.setHeadSkin(10002, 0, 0, true);
+  user().fixGold(-200);
+  hide();
+  expect(cloud(service, "Anna").coin).toBe(100);
+  expect(cloud(service, "Anna", "userLevel").headSkinsArr[0][0]).toBe(10002);
+});
+
+test("a log-in in the lobby brings the player's save", async () => {
+  const { service } = await played(300);
+  const tablet = await startGame({ storage: savedGame() });
+  await tablet.until(inLobby, 30);
+  service.enter("Anna");
+  await tablet.run(1);
+  expect([coins(), user().dataSyncStatus]).toEqual([300, true]);
+});
+
+test.each([
+  { elsewhere: 0, gold: 370 },
+  { elsewhere: 90000, gold: 90000 },
+])("an answer in mid-battle waits for the way home: $elsewhere elsewhere", async ({ elsewhere, gold }) => {
+  const { service, phone } = await played(300);
+  if (elsewhere) playElsewhere(service, elsewhere);
+  service.delays.set("getUserData", 3000);
+  const storage = phone.storage.copy();
+  const game = await open(service, { storage, now: NOON + 2 * HOUR });
+  battle("Game_InGame");
+  user().fixGold(70);
+  await game.run(10);
+  expect(coins()).toBe(370);
+  battle("Game_BackHome");
+  await game.run(30);
+  expect([coins(), cloud(service, "Anna").coin]).toEqual([gold, gold]);
+});
+
+test("hours of play count more than an older copy when the log-in comes late", async () => {
+  const { service, phone } = await played(300);
+  const offline = phone.storage.copy();
+  const tablet = await open(service, { now: NOON + HOUR });
+  user().fixGold(5);
+  await tablet.run(16);
+  const again = await startGame({ storage: offline, now: NOON + 2 * HOUR });
+  await again.until(inLobby, 30);
+  battle("Game_InGame");
+  user().fixGold(7000);
+  battle("Game_BackHome");
+  service.enter("Anna");
+  await again.run(20);
+  expect([coins(), cloud(service, "Anna").coin]).toEqual([7300, 7300]);
+});
+
+test("each player of a device has his own save, and nothing of the other's is lost", async () => {
+  const { service, phone } = await played(5000);
+  await open(service, {}, "Bob");
+  user().fixGold(301);
+  hide();
+  const shared = await open(service, { storage: phone.storage.copy() });
+  user().fixGold(1);
+  service.enter("Bob");
+  await shared.run(16);
+  expect([coins(), cloud(service, "Bob").coin, cloud(service, "Anna").coin]).toEqual([301, 301, 5001]);
+  // Nobody hears of this, but the device keeps it.
+  service.failing.set("setUserData", 9);
+  user().fixGold(1);
+  service.enter("Anna");
+  await shared.run(1);
+  expect(coins()).toBe(5001);
+  service.failing.clear();
+  service.enter("Bob");
+  await shared.run(16);
+  expect([coins(), cloud(service, "Bob").coin]).toEqual([302, 302]);
+});
+
+test("a device whose date is set ahead and back keeps what is played after it", async () => {
+  const { service, phone } = await played(300);
+  const ahead = await open(service, { storage: phone.storage.copy(), now: NOON + 24 * HOUR });
+  user().fixGold(1);
+  await ahead.run(16);
+  const offline = await startGame({ storage: ahead.storage.copy(), now: NOON + HOUR });
+  await offline.until(inLobby, 30);
+  user().fixGold(3000);
+  await offline.run(4);
+  await open(service, { storage: offline.storage.copy(), now: NOON + 2 * HOUR });
+  expect(coins()).toBe(3301);
+});
+
+test("a full device still has its save in the cloud", async () => {
+  const { service, phone } = await played(300);
+  phone.storage.refused.add("999DATA_KEY_USER");
+  for (const gold of [700, 5]) {
+    user().fixGold(gold);
+    await phone.run(16);
+  }
+  expect(cloud(service, "Anna").coin).toBe(1005);
+});
+
+test("a deleted account doesn't come back, however soon the game is closed", async () => {
+  const { service, phone } = await played(300);
+  service.failing.set("setUserData", 9);
+  deleteAccount();
+  await phone.run(3.1);
+  service.failing.clear();
+  await open(service, { storage: phone.storage.copy(), now: NOON + HOUR });
+  expect(coins()).toBe(0);
+});
