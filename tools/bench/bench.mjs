@@ -1,9 +1,10 @@
 // Measures what players feel: node tools/bench/bench.mjs [tree] [drawing] [battle] [start]
 import fs from "node:fs";
+import http from "node:http";
 import path from "node:path";
 import { fileURLToPath } from "node:url";
 import { gzipSync } from "node:zlib";
-import { createServer, preview } from "vite";
+import { createServer } from "vite";
 import { openBrowser } from "../browser/browser.mjs";
 import { startServer } from "../browser/server.mjs";
 
@@ -59,31 +60,55 @@ async function battle() {
   await server.close();
 }
 
-/** Needs `npm run build`. */
+/** As players on the road have it. */
+const NETWORK = { offline: false, latency: 70, downloadThroughput: 9e6 / 8, uploadThroughput: 2e6 / 8 };
+
+/** A newcomer's way from the address to the first lesson. Needs `npm run build`. */
 async function start() {
   const site = fileURLToPath(new URL("../../dist/", import.meta.url));
   if (!fs.existsSync(path.join(site, "index.html")))
     return say("Start", "no site in dist/, run npm run build");
-  const server = await preview({ logLevel: "error", preview: { port: 0 } });
+  const server = await serveSite(site);
   const browser = await openBrowser();
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+  const network = await page.context().newCDPSession(page);
+  await network.send("Network.enable");
+  await network.send("Network.emulateNetworkConditions", NETWORK);
   let bytes = 0;
-  page.on("response", async (answer) => {
-    const body = await answer.body().catch(() => Buffer.alloc(0));
-    // Servers send texts packed.
-    bytes += /text|javascript|json/.test(answer.headers()["content-type"] ?? "")
-      ? gzipSync(body).length
-      : body.length;
+  network.on("Network.loadingFinished", ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
   });
   const begun = performance.now();
-  await page.goto(server.resolvedUrls.local[0], { waitUntil: "commit" });
-  await page.waitForSelector("body.ready");
-  const shown = performance.now() - begun;
-  await page.waitForTimeout(3000);
-  say("From opening the page to the first picture of the game", ms(shown));
-  say("Downloaded by the end of the first screen's loading", `${(bytes / 1e6).toFixed(2)} MB`);
+  await page.goto(`http://localhost:${server.address().port}/`, { waitUntil: "commit" });
+  await page.waitForSelector("body.ready", { state: "attached" });
+  say("From opening the page to the first picture of the game", ms(performance.now() - begun));
+  await page.waitForFunction(
+    () => globalThis.engine.scene.find("Canvas/Root/UIRoot/guide/view")?.activeInHierarchy,
+  );
+  say("  to the first lesson", ms(performance.now() - begun));
+  say("Downloaded until then", `${(bytes / 1e6).toFixed(2)} MB`);
   await browser.close();
-  await server.close();
+  server.close();
+}
+
+/** Serves the site as the network does: texts are packed. */
+function serveSite(site) {
+  const types = {
+    ".html": "text/html",
+    ".js": "text/javascript",
+    ".css": "text/css",
+    ".json": "application/json",
+  };
+  const server = http.createServer((request, answer) => {
+    const name = new URL(request.url, "http://localhost").pathname;
+    const file = path.join(site, name === "/" ? "index.html" : name);
+    if (!fs.existsSync(file)) return answer.writeHead(404).end();
+    const type = types[path.extname(file)];
+    const body = fs.readFileSync(file);
+    if (type) answer.writeHead(200, { "content-type": type, "content-encoding": "gzip" }).end(gzipSync(body));
+    else answer.writeHead(200).end(body);
+  });
+  return new Promise((resolve) => server.listen(0, () => resolve(server)));
 }
 
 const parts = { tree, drawing, battle, start };

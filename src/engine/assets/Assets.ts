@@ -1,8 +1,7 @@
-import type { SceneNode } from "../core/SceneNode";
 import { Sprite } from "../draw/Sprite";
 import type { Clock } from "../time/Clock";
 import { Asset } from "./Asset";
-import { type AssetKind, library } from "./library";
+import { type AssetData, type AssetKind, library } from "./library";
 import { pictures } from "./pictures";
 
 export type Loaded<K extends AssetKind> = (error: Error | null, asset: Asset<K> | null) => void;
@@ -28,6 +27,8 @@ export class Assets {
   private loading = new Map<string, Promise<Asset>>();
   private groups = new Map<string, number>();
   private unused = new Set<Asset>();
+  /** Prefabs that don't wait for their pictures. */
+  private readonly light = new Set<string>();
 
   constructor(
     private clock: Clock,
@@ -50,6 +51,24 @@ export class Assets {
       },
       (error: Error) => this.clock.later(() => done(error)),
     );
+  }
+
+  /** These prefabs come at once; their pictures when they are shown, or with `bringPictures`. */
+  postponePictures(bundle: string, paths: string[]): void {
+    for (const path of paths) this.light.add(`${bundle}/${path}`);
+  }
+
+  /** Fetches all that was postponed, so that nothing is shown empty. */
+  bringPictures(): void {
+    const groups = [...this.light].flatMap((key) => {
+      const prefab = this.loaded.get(`prefab:${key}`);
+      return prefab ? picturesOf(key, prefab.data as AssetData["prefab"]) : [];
+    });
+    for (const group of new Set(groups)) {
+      this.hold(group);
+      // A page that fails comes when it is shown.
+      this.fetcher.loadPictures(group).catch(() => {});
+    }
   }
 
   load<K extends AssetKind>(bundle: string, path: string, kind: K, done: Loaded<K>): void {
@@ -142,9 +161,9 @@ export class Assets {
     const source = library.find(kind, key);
     if (!this.bundles.has(bundle) || !source) throw new Error(`No ${kind} "${key}"`);
     const data = await source();
-    const groups = groupsOf(kind, key, data);
+    const groups = this.groupsOf(kind, key, data);
     // Counted at once, so that nobody who lets go meanwhile takes them away.
-    for (const group of groups) this.groups.set(group, (this.groups.get(group) ?? 0) + 1);
+    for (const group of groups) this.hold(group);
     try {
       await Promise.all(groups.map((group) => this.fetcher.loadPictures(group)));
     } catch (error) {
@@ -164,8 +183,12 @@ export class Assets {
       if (asset.refCount > 0) continue;
       asset.isValid = false;
       this.loaded.delete(`${asset.kind}:${asset.key}`);
-      this.letGo(groupsOf(asset.kind, asset.key, asset.data));
+      this.letGo(this.groupsOf(asset.kind, asset.key, asset.data));
     }
+  }
+
+  private hold(group: string): void {
+    this.groups.set(group, (this.groups.get(group) ?? 0) + 1);
   }
 
   private letGo(groups: string[]): void {
@@ -175,22 +198,26 @@ export class Assets {
       if (left <= 0) this.fetcher.dropPictures(group);
     }
   }
+
+  /** The picture groups that an asset holds. */
+  private groupsOf(kind: AssetKind, key: string, data: unknown): string[] {
+    if (kind === "picture") return [pictures.group(key)].filter((group) => group !== undefined);
+    if (kind === "skeleton") {
+      const { pictures: own } = data as { pictures: string[] };
+      return [...new Set(own.map(pictures.group).filter((group) => group !== undefined))];
+    }
+    return kind === "prefab" && !this.light.has(key) ? picturesOf(key, data as AssetData["prefab"]) : [];
+  }
 }
 
 const prefabGroups = new Map<string, string[]>();
 
-/** The picture groups that an asset shows. */
-function groupsOf(kind: AssetKind, key: string, data: unknown): string[] {
-  if (kind === "picture") return [pictures.group(key)].filter((group) => group !== undefined);
-  if (kind === "skeleton") {
-    const { pictures: own } = data as { pictures: string[] };
-    return [...new Set(own.map(pictures.group).filter((group) => group !== undefined))];
-  }
-  if (kind !== "prefab") return [];
+/** The picture groups that a prefab shows. */
+function picturesOf(key: string, build: AssetData["prefab"]): string[] {
   let groups = prefabGroups.get(key);
   if (!groups) {
     const found = new Set<string>();
-    const sample = (data as () => SceneNode)();
+    const sample = build();
     for (const sprite of sample.getComponentsInChildren(Sprite)) {
       const group = pictures.group(sprite.picture);
       if (group) found.add(group);

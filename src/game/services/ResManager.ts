@@ -1,4 +1,4 @@
-import { definePrefab, library, node } from "@/engine";
+import { definePrefab, engine, library, node } from "@/engine";
 import { PoolManage } from "@/vq/scripts/PoolManage";
 
 const folder = (path: string, names: string): Record<string, string> =>
@@ -64,5 +64,7 @@ export class ResManager {
   constructor() {
     fillGaps("gameRes", mapPoolConf);
     for (const conf of [rolePoolConf, effectPoolConf, UIConf]) fillGaps("res", conf);
+    // Cells of screens that a newcomer sees long after the first battle.
+    engine.assets.postponePictures("res", Object.values(UIConf));
   }
 }

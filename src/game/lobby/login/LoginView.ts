@@ -111,11 +111,11 @@ export class LoginView extends UIView {
     this.val = 0.55;
     if (!resManager.uiPool.isInit) await resManager.uiPool.LoadPoolConf("res");
     reportLoad("userLoadRes", "LoadEnd");
-    if (!guideManager.isFinish("guidePlay")) {
+    if (guideManager.isFinish("guidePlay")) engine.assets.bringPictures();
+    else
       await loadTutorial((val) => {
         this.val = val;
       });
-    }
     this.val = 1;
     vq.adMgr.checkSubscribeMsg();
   }

@@ -24,7 +24,7 @@ export async function loadTutorial(advance: (progress: number) => void): Promise
   advance(0.9);
   await loadManager.reloadMonsters(loadManager.loadMonsterArr(TUTORIAL));
   // Explosions are the largest pictures, and nothing bursts before the player has been shown how to steer.
-  loadManager.loadEffects();
+  loadManager.loadEffects().then(() => engine.assets.bringPictures());
   reportLoad("newuserLoadRes", "LoadEnd");
 }
 
