@@ -73,7 +73,7 @@ export class Admanager extends HostGate {
 
   fitScreen(): void {
     const { screen } = engine;
-    screen.inset = screen.ratio > 2 ? 60 : 0;
+    screen.margin = screen.ratio > 2 ? 60 : 0;
     screen.fit(screen.ratio < 1.4, true);
     this.safeRect = {
       x: screen.inset,

@@ -1,12 +1,18 @@
-import { expect, test } from "vitest";
-import { Label, node, type SceneNode } from "@/engine";
+import { expect, test, vi } from "vitest";
+import { Button, Label, node, type SceneNode } from "@/engine";
+import { textMeasure } from "@/engine/draw/textMeasure";
 import { allHomeButtons } from "@/game/lobby/home/homeButtons";
 import { SelectGameMode } from "@/game/services/gameData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
+import { overlap } from "@/testing/boxes";
 import { type HeadlessGame, startGame } from "@/testing/headless";
 import { loadPools } from "@/testing/loadPools";
+import { realLetters } from "@/testing/realLetters";
 import { savedGame } from "@/testing/savedGame";
+import { shownLines } from "@/testing/shownLines";
 import { hearToasts } from "@/testing/toasts";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
+import { LanguageType } from "@/vq/scripts/LanguageType";
 
 /** A game with its pools, and one screen open. */
 async function open(
@@ -31,10 +37,6 @@ function find(root: SceneNode, name: string): SceneNode | undefined {
   });
   return found;
 }
-
-type Box = { x: number; y: number; width: number; height: number };
-const overlap = (a: Box, b: Box) =>
-  a.x + 1 < b.x + b.width && b.x + 1 < a.x + a.width && a.y + 1 < b.y + b.height && b.y + 1 < a.y + a.height;
 
 const text = (node: SceneNode) => node.need(Label).string;
 
@@ -98,6 +100,59 @@ test("with everything on, each button of the home screen has a place of its own"
       expect(overlap(own, safeRect), button.name).toBe(true);
     }
   }
+});
+
+/** Windows of a tablet, a laptop, a phone and a phone with a camera in its screen. */
+const WINDOWS: [width: number, height: number, notch: number][] = [
+  [1024, 768, 0],
+  [1334, 750, 0],
+  [800, 360, 0],
+  [852, 393, 59],
+];
+
+test("with everything on, no text of the home screen touches another or is too small, in any language", async () => {
+  vi.spyOn(textMeasure, "line").mockImplementation(realLetters());
+  const game = await open("home");
+  await game.run(4);
+  const home = game.node("home/view");
+  for (const [name] of allHomeButtons) find(home, name)!.active = true;
+  for (const language of Object.values(LanguageType)) {
+    LanguageManager.instance.setLanguage(language);
+    for (const [name] of allHomeButtons) find(home, name)!.active = true;
+    for (const window of WINDOWS) {
+      game.engine.screen.resize(...window);
+      await game.run(0.1);
+      const lines = shownLines(home);
+      const faults = lines.flatMap(({ text, fontSize, box }, i) => [
+        ...(fontSize < 17.9 ? [`${text}: ${fontSize}`] : []),
+        ...lines
+          .slice(i + 1)
+          .flatMap((other) => (overlap(box, other.box) ? [`${text} / ${other.text}`] : [])),
+      ]);
+      expect([language, window, faults]).toEqual([language, window, []]);
+    }
+  }
+});
+
+test("a camera in the screen covers no button, on either side, nor in the open drawer", async () => {
+  const game = await open("home");
+  await game.run(4);
+  const [width, height, notch] = WINDOWS.at(-1)!;
+  game.engine.screen.resize(width, height, notch);
+  const home = game.node("home/view");
+  for (const [name] of allHomeButtons) find(home, name)!.active = true;
+  await game.touch("home/view/btn_welfare/welfareBg/face");
+  await game.run(0.5);
+  // The browser keeps some more free than the camera takes.
+  const camera = (0.8 * notch * 750) / height;
+  const edge = game.engine.screen.width / 2 - camera;
+  const buttons = home.getComponentsInChildren(Button).filter(({ node }) => node.activeInHierarchy);
+  expect(buttons.map(({ node }) => node.name)).toContain("btn_notice");
+  const covered = buttons.filter(({ node }) => {
+    const { x, width } = node.worldBounds();
+    return x < -edge || x + width > edge;
+  });
+  expect(covered.map(({ node }) => node.name)).toEqual([]);
 });
 
 test("the wheel shows the city that the player is up to, in either mode", async () => {

@@ -11,12 +11,19 @@ export class Screen {
   /** What can be seen. */
   width = DESIGN_WIDTH;
   height = DESIGN_HEIGHT;
-  /** Kept free at the left and right, for round corners and notches. */
-  inset = 0;
+  /** Kept free at the left and right, whatever the device. */
+  margin = 0;
+  /** What a camera or a round corner takes at the left or right, in the window's own pixels. */
+  private notch = 0;
   readonly events = new Emitter();
   private fitsWidth = false;
   private fitsHeight = true;
   private isFitted = true;
+
+  /** Kept free at the left and right. */
+  get inset(): number {
+    return Math.max(this.margin, (this.notch * this.width) / this.frameWidth);
+  }
 
   get ratio(): number {
     return this.frameWidth / this.frameHeight;
@@ -29,8 +36,9 @@ export class Screen {
     this.apply();
   }
 
-  resize(frameWidth: number, frameHeight: number): void {
+  resize(frameWidth: number, frameHeight: number, notch = 0): void {
     if (frameWidth <= 0 || frameHeight <= 0) return;
+    this.notch = notch;
     this.frameWidth = frameWidth;
     this.frameHeight = frameHeight;
     this.isFitted = false;

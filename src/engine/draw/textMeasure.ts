@@ -7,6 +7,9 @@ export const wide = /[\u1100-\u11ff\u2e80-\u9fff\uac00-\ud7af\uf900-\ufaff\uff00
 /** All wide letters of the game's font take the same room, in shares of the size. */
 export const WIDE_ADVANCE = 0.92;
 
+/** The font's own blank closes up between outlined letters. */
+export const BLANK = 0.32;
+
 /** Good enough where nothing is drawn: others take a little over half the size. */
 const estimate: MeasureLine = (text, { fontSize }) => {
   let width = 0;

@@ -32,7 +32,14 @@ export class Frame {
     style.width = `${this.width}px`;
     style.height = `${this.height}px`;
     style.transform = this.turned ? `translateX(${innerWidth}px) rotate(90deg)` : "";
-    this.engine.screen.resize(this.width, this.height);
+    this.engine.screen.resize(this.width, this.height, this.notch());
+  }
+
+  /** The page's style sheet asks the browser what it must keep free; the game does so at both of its sides. */
+  private notch(): number {
+    const style = getComputedStyle(document.documentElement);
+    const sides = this.turned ? ["top", "bottom"] : ["left", "right"];
+    return Math.max(...sides.map((side) => Number.parseFloat(style.getPropertyValue(`--safe-${side}`)) || 0));
   }
 
   private draw(): void {

@@ -1,5 +1,5 @@
 import { ImageSource, Texture } from "pixi.js";
-import { WIDE_ADVANCE, wide } from "../draw/textMeasure";
+import { BLANK, WIDE_ADVANCE, wide } from "../draw/textMeasure";
 
 const SIDE = 1024;
 const GAP = 2;
@@ -7,8 +7,6 @@ const GAP = 2;
 const MOST_PAGES = 10;
 /** If the pages are full again within these milliseconds, the texts on the screen need more of them. */
 const SOON = 3000;
-/** In shares of the letters' size. The font's own blank closes up between outlined letters. */
-const BLANK = 0.32;
 /** Letters are measured at this size. */
 const MEASURE = 100;
 

@@ -8,7 +8,7 @@ import { isBeyond } from "@/game/services/records/UserLevel";
 import { randomNum } from "@/vq/scripts/helpers/numbers";
 import type { LotterySumReward } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
-import { DrawPool } from "./DrawPool";
+import { DrawPool, GiftStatus } from "./DrawPool";
 import { LotteryTasks } from "./LotteryTasks";
 import type { Lottery } from "./lotteries";
 
@@ -54,6 +54,14 @@ export class LotteryEvent {
     userManager.UserData[this.lottery.tokens] += amount;
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     vq.event.trigger(vq.event.events.UPDATE_ZONGZI);
+  }
+
+  /** Can the player draw a prize, or claim a gift, right now? */
+  get hasNews(): boolean {
+    const { pool } = this;
+    const { drawCount, sumrewards } = this.lottery.conf();
+    const canDraw = this.tokens >= drawCount && pool.resideData().totalRewards.length > 0;
+    return canDraw || sumrewards.some((gift) => pool.getStauts(gift) === GiftStatus.Ready);
   }
 
   /** Draws a prize for tokens. It is the player's at once; the screen only shows the way to it. */

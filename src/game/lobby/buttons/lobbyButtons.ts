@@ -1,5 +1,5 @@
 import { Button, type NodeFields, node, type Part, part, type SceneNode } from "@/engine";
-import { picture, redDot, text } from "@/ui";
+import { paragraph, picture, redDot, text } from "@/ui";
 import { RedPoint } from "./RedPoint";
 import type { RedPointType } from "./RedPointManager";
 
@@ -11,7 +11,10 @@ export interface SideButtonOptions extends NodeFields {
   dotIn?: "button" | "Background";
 }
 
-/** A small round button with its name below, for the sides of the lobby's screens. */
+/** Neighbours stand 108 apart, and each letter has an edge. */
+const LABEL_WIDTH = 102;
+
+/** A small round button with its name below, in two lines if it is long, for the sides of the lobby's screens. */
 export function sideButton(
   name: string,
   icon: string,
@@ -33,7 +36,14 @@ export function sideButton(
         [
           picture("plate", `plate-${plate}`),
           picture("icon", icon, { y: 6, box: [62, 62] }),
-          text("txt", label, { y: -40, size: [108, 34], font: 24, edge: "navy" }),
+          paragraph("txt", label, {
+            y: -32,
+            size: [LABEL_WIDTH, 40],
+            font: 24,
+            lineHeight: 24,
+            edge: "navy",
+            valign: "bottom",
+          }),
           dotIn === "Background" && sign,
         ].filter((child) => child !== false),
       ),
@@ -75,7 +85,7 @@ export function squareButton(
         [
           picture("plate", `square-${hue}`),
           picture("icon", icon, { y: 15, box: [70, 70] }),
-          text("txt", label, { y: -28, size: [104, 34], font: 25, edge: hue }),
+          text("txt", label, { y: -28, size: [98, 34], font: 25, edge: hue }),
           redDot("red_point", { x: 48, y: 46, active: false }),
         ],
       ),

@@ -12,6 +12,7 @@ import { HomeView } from "./HomeView";
 import { type HomeButton, type HomeColumn, homeButtons } from "./homeButtons";
 import { foot, modes, startButton } from "./homeFoot";
 import { globe, octopus, sky, waves } from "./homeWorld";
+import { SideColumn } from "./SideColumn";
 import { SlideIn } from "./SlideIn";
 import { SwitchMap } from "./SwitchMap";
 import { WelfarePanel } from "./WelfarePanel";
@@ -22,8 +23,8 @@ const icon = (name: string) => `res/texture/icon/${name}`;
 const cityPicker = () =>
   node(
     "map",
-    {},
-    [part(SwitchMap)],
+    { size: [0, 750] },
+    [stick({ bottom: 0 }), part(SwitchMap)],
     [
       node(
         "pageInfo",
@@ -80,8 +81,11 @@ const buttonsOf = (column: HomeColumn): SceneNode[] =>
 
 /** The margin of the outer columns. */
 const EDGE = 60;
+const TOP = 125;
+/** Below the columns lie the drawer and the modes. */
+const FOOT = 276;
 
-/** A column that goes on further inwards when it is full, above the drawer and the modes. */
+/** A column that goes on further inwards when it is full. */
 const column = (
   name: string,
   column: HomeColumn,
@@ -91,10 +95,12 @@ const column = (
 ) =>
   node(
     name,
-    { size: [0, 10], y: 250, anchor: [side === "left" ? 0 : 1, 1] },
+    { size: [0, 10], anchor: [side === "left" ? 0 : 1, 1] },
     [
       place,
-      part(Layout, { type: "column", rows: 3, resize: true, spacingX: 8, spacingY: 4 }),
+      stick({ top: TOP }),
+      part(Layout, { type: "column", resize: true, spacingX: 12, spacingY: 4 }),
+      part(SideColumn, { taken: TOP + FOOT - 4 }),
       part(SlideIn, { fromY: 120 }),
     ],
     [...buttonsOf(column), ...more],
@@ -141,22 +147,17 @@ const top = () =>
     "topNode",
     { size: [620, 54] },
     [stick({ right: 60, top: 18 }), part(SlideIn, { fromY: 120 })],
-    [
-      goldBar("goldNode", { x: -212 }, true),
-      shellBar("shellNode"),
-      staminaBar("powerNode", { x: 212 }),
-      ...buttonsOf("top"),
-    ],
+    [goldBar("goldNode", { x: -212 }, true), shellBar("shellNode"), staminaBar("powerNode", { x: 212 })],
   );
 
-const DRAWER = -150;
+const DRAWER = 173;
 
 /** At the left edge, under the round corner of the screen. */
 const handle = () =>
   node(
     "btn_welfare",
-    { size: [130, 104], y: DRAWER },
-    [stick({ left: -16 }), part(Toggle)],
+    { size: [130, 104] },
+    [stick({ bottom: DRAWER }), part(Toggle)],
     [
       sheet("welfareBg", "navy", { size: [130, 104] }, [
         node(
@@ -181,15 +182,15 @@ const drawer = () =>
     [
       node(
         "welfareBg",
-        { size: [300, 128], y: DRAWER, anchor: [0, 0.5] },
-        [],
+        { size: [300, 128], anchor: [0, 0.5] },
+        [stick({ bottom: DRAWER - 12 })],
         // Its round corners on the left stay outside.
         [picture("sheet", "panel-navy", { size: [324, 128], parts: [stick({ left: -24, right: 0 })] })],
       ),
       node(
         "left_Node",
-        { size: [10, 104], y: DRAWER, anchor: [0, 0.5] },
-        [part(Layout, { type: "row", resize: true, spacingX: 14 })],
+        { size: [10, 104], anchor: [0, 0.5] },
+        [stick({ bottom: DRAWER }), part(Layout, { type: "row", resize: true, spacingX: 14 })],
         buttonsOf("welfare"),
       ),
     ],

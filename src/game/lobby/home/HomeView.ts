@@ -10,13 +10,12 @@ import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { sideDot } from "../buttons/lobbyButtons";
 import { HostGifts } from "./HostGifts";
-import { allHomeButtons } from "./homeButtons";
-import { homeDots } from "./homeDots";
+import { allHomeButtons, hasDrawerNews } from "./homeButtons";
 import { chooseHomeGift, showGifts } from "./homeGifts";
 import { hideHostButtons, openHostGames, showHostButtons } from "./hostButtons";
 import { showCostumeNews } from "./showCostumeNews";
 import { TouchEnd } from "./TouchEnd";
-import { WelfarePanel } from "./WelfarePanel";
+import { notchBeyondMargin, WelfarePanel } from "./WelfarePanel";
 
 /** How long the settings may take to arrive before the built-in ones count. */
 const PATIENCE = 3;
@@ -42,11 +41,12 @@ export class HomeView extends UIView {
         this.buttons.set(node.name, node);
     });
     this.welfare = this.view.need(WelfarePanel);
-    this.welfare.hasNews = homeDots.welfare;
+    this.welfare.hasNews = hasDrawerNews;
     this.bindButtons();
     this.bindEvents();
     vq.channelKit.addHomeButtons?.(this.view.get("channelNode"));
-    if (vq.isFringeScreen()) this.scheduleOnce(() => this.makeRoomForNotch(), 0.1);
+    engine.screen.events.on("resize", this.makeRoomForNotch, this);
+    this.makeRoomForNotch();
     if (vq.adMgr.isWX && wsconf().showCollectGift) GameManager.variableManager.isFirstOpenHome = false;
     GameManager.userManager.synUserData(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL, () => {
       if (this.isValid) this.onSynchronised();
@@ -139,13 +139,14 @@ export class HomeView extends UIView {
 
   protected override onClose(): void {
     engine.events.offTarget(this);
+    engine.screen.events.offTarget(this);
   }
 
+  /** Everything keeps its margins, counted from where a camera ends. */
   private makeRoomForNotch(): void {
-    const handle = this.button("btn_welfare");
-    handle.width = 180;
-    handle.get("welfareBg").width = 180;
-    handle.need<Align>("Align").update();
+    const align = this.view.need<Align>("Align");
+    align.left = align.right = notchBeyondMargin();
+    align.update();
   }
 
   // ---- each showing

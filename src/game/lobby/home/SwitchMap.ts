@@ -67,16 +67,12 @@ export class SwitchMap extends Component {
     });
   }
 
-  /** Where a card stands on the wheel, worked out in the space of the screen. */
+  /** Where a card stands on the wheel; the wheel's own middle is that of this node. */
   private place(index: number): { x: number; y: number } {
     const angle = (STEP * index * Math.PI) / 180;
-    const onScreen = {
-      x: Math.floor(RADIUS * Math.sin(angle)),
-      y: Math.floor(RADIUS * Math.cos(angle) - DEPTH),
-    };
     return {
-      x: Math.round(onScreen.x - this.node.x - this.wheel.x),
-      y: Math.round(onScreen.y - this.node.y - this.wheel.y),
+      x: Math.round(Math.floor(RADIUS * Math.sin(angle)) - this.wheel.x),
+      y: Math.round(Math.floor(RADIUS * Math.cos(angle) - DEPTH) - this.wheel.y),
     };
   }
 

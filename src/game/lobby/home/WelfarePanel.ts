@@ -1,7 +1,15 @@
 import { engine, register, type SceneNode, Toggle, tween } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
 
 const SECONDS = 0.2;
+const HANDLE = { usual: 130, wide: 180, outside: 16 };
+/** The least room before the first button. */
+const START = 40;
+const MARGIN = 60;
+
+/** What a camera at the side of the screen takes beyond the margin that all buttons have. */
+export const notchBeyondMargin = (): number => Math.max(0, engine.screen.inset - MARGIN);
 
 /** A drawer at the left edge: the toggle `btn_welfare` pulls it out and a touch anywhere closes it. */
 export class WelfarePanel extends Component {
@@ -34,8 +42,21 @@ export class WelfarePanel extends Component {
     return -engine.screen.width / 2;
   }
 
+  private get start(): number {
+    return Math.max(START, engine.screen.inset);
+  }
+
+  /** It lies at the edge of the screen, with its face beside the camera. */
+  private placeHandle(): void {
+    const { handle, edge } = this;
+    const width = (vq.isFringeScreen() ? HANDLE.wide : HANDLE.usual) + notchBeyondMargin();
+    handle.width = handle.get("welfareBg").width = width;
+    handle.x = edge - HANDLE.outside + width / 2;
+  }
+
   /** Closed at once. */
   reset(): void {
+    this.placeHandle();
     for (const node of [this.column, this.backing]) {
       node.stopActions();
       node.x = 2 * this.edge;
@@ -54,7 +75,7 @@ export class WelfarePanel extends Component {
   }
 
   open(): void {
-    const { column, backing, edge } = this;
+    const { column, backing, edge, start } = this;
     this.panel.active = true;
     this.handle.active = false;
     this.handle.get("welfareBg/red_point").active = false;
@@ -63,10 +84,10 @@ export class WelfarePanel extends Component {
       node.x = 2 * edge;
     }
     this.scheduleOnce(() => {
-      backing.width = column.width + 60;
+      backing.width = start + column.width + 20;
     }, 0);
     tween(column)
-      .to(SECONDS, { x: edge + 40 })
+      .to(SECONDS, { x: edge + start })
       .start();
     tween(backing).to(SECONDS, { x: edge }).start();
   }

@@ -37,6 +37,12 @@ const isHidden = () => false;
 export const homeButtons = {
   left: {
     btn_signIn: { label: "签到", look: { plate: "gold" }, opens: "signInView", hasNews: homeDots.signIn },
+    btn_limitSignIn: {
+      label: "限时签到",
+      opens: "limitSignIn",
+      isShown: () => GameManager.limitSignInMgr.activityAwitch,
+      hasNews: homeDots.limitSignIn,
+    },
     btn_rotary: {
       label: "转盘",
       look: { plate: "purple" },
@@ -135,15 +141,7 @@ export const homeButtons = {
       look: { plate: "gold" },
       opens: "collectGift",
       isShown: () => vq.adMgr.isWX && wsconf().showCollectGift,
-    },
-  },
-  top: {
-    btn_limitSignIn: {
-      label: "限时签到",
-      look: { x: -380, y: -20 },
-      opens: "limitSignIn",
-      isShown: () => GameManager.limitSignInMgr.activityAwitch,
-      hasNews: homeDots.limitSignIn,
+      hasNews: () => !GameManager.userManager.FollowAward,
     },
   },
   host: {
@@ -166,3 +164,6 @@ export type HomeColumn = keyof typeof homeButtons;
 export const allHomeButtons: [string, HomeButton][] = Object.values(homeButtons).flatMap((column) =>
   Object.entries<HomeButton>(column),
 );
+
+export const hasDrawerNews = (): boolean =>
+  Object.values<HomeButton>(homeButtons.welfare).some(({ isShown, hasNews }) => isShown?.() && hasNews?.());

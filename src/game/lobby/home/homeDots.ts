@@ -2,7 +2,6 @@ import { goldQuota, savedGold } from "@/game/rewards/piggyBank/bank";
 import { GameManager } from "@/game/services/GameManager";
 import { INVITE_TYPE } from "@/platform/platformTypes";
 import { vq } from "@/vq/scripts/vq";
-import { wsconf } from "@/vq/scripts/wsconf";
 
 /** Is there something to be taken behind these buttons? */
 export const homeDots = {
@@ -17,10 +16,6 @@ export const homeDots = {
     return inviteManager.inviteCfg.some(
       ({ num }, i) => guests >= num && userManager.getInviteRecStatus(INVITE_TYPE.INVITE_GIFT, i) !== 1,
     );
-  },
-
-  welfare(): boolean {
-    return homeDots.signIn() || (wsconf().showInvite && homeDots.invite());
   },
 
   piggyBank(): boolean {

@@ -24,9 +24,9 @@ export function lottery({ manager, label, opens, dot, time }: Lottery): HomeButt
     opens,
     // The days stand below the name and need their room in the column.
     look: { dot, dotIn: "button", plate: "purple", size: [96, 116], anchor: [0.5, 64 / 116] },
-    children: () => [text(time, "剩余0天", { y: -54, size: [104, 20], font: 18, edge: "blue" })],
+    children: () => [text(time, "剩余0天", { y: -54, size: [102, 20], font: 18, edge: "blue" })],
     isShown: () => event().activitySwitch,
-    hasNews: () => event().pool.resideData().totalRewards.length > 0,
+    hasNews: () => event().hasNews,
     refresh(button) {
       const days = LanguageManager.instance.getText("剩余%s天");
       button.get(time).need(Label).string = format(days, daysLeft(event().window));
