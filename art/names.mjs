@@ -180,7 +180,7 @@ export function names(list) {
       "res/texture/gift": {
         bg1: kit("card-rare"),
         bg2: kit("card-legend"),
-        zhognqiuBg: kit("panel-navy"),
+        zhognqiuBg: { same: "res/screen/gift-festival/stage" },
         ...GIFTS,
       },
       "res/texture/checkUpdate": {

@@ -50,9 +50,9 @@ export const SCREENS = {
   },
 
   ...Object.fromEntries(
-    ["gift", "gift-levels"].map((name) => [
+    ["gift", "gift-levels", "gift-festival"].map((name) => [
       name,
-      { file: `ui/${name}`, pieces: { ...whole("box-back", "box-front", "scattered"), stage: { without: ["stage-beams"], ...soft } } },
+      { file: `ui/${name}`, pieces: { ...whole("box-back", "box-front", "scattered"), stage: { without: ["stage-beams"], ...(name === "gift-festival" ? wide : soft) } } },
     ]),
   ),
   "store-limit": {

@@ -163,6 +163,24 @@ test("a gift pack's levels are looked through, and what is bought is there after
   expect(giftMgr.isBuyLimitGift(1002)).toBe(true);
 });
 
+test("of all packs that can be had, the chosen one is shown and bought", async () => {
+  const game = await startShopping();
+  const { giftMgr, userManager } = GameManager;
+  giftMgr.buyGift(1002);
+  await game.show(vq.ui.views.giftView, 1013);
+  const frame = "giftView/view/bgFrame";
+  const cells = game.node(`${frame}/selector/packs/view/content`).children;
+  const chosen = () => cells.map((cell) => cell.get("face/checkmark").active).indexOf(true);
+  // Neither the one that is sold out nor those against the advertisements; the festival's stands first.
+  expect([cells.length, chosen()]).toEqual([15, 12]);
+  await game.touch(`${frame}/groupBtns/level2`);
+  expect([chosen(), textOf(game, `${frame}/title/txt`)]).toEqual([14, "万能碎片礼包C"]);
+  cells[0]!.need(Button).click();
+  expect([chosen(), textOf(game, `${frame}/lbl_zhongQiuTitle/txt`)]).toEqual([0, "中秋送礼"]);
+  await game.touch(`${frame}/btn_buy`);
+  expect([giftMgr.isBuyLimitGift(1010), userManager.UserData.shell]).toEqual([true, 1800]);
+});
+
 test("buying the advertisements away brings the pack's shells too", async () => {
   const game = await startShopping();
   await game.show(vq.ui.views.removeAdView);

@@ -12,7 +12,7 @@ const OFFERED_SKIN = 10044;
 
 /** Which gift packs are on offer and how often they were bought. */
 export class GiftManager {
-  /** The pack selected on the gift screen, and its page. */
+  /** The pack chosen on the gift screen, and its place among those to choose from. */
   giftId = 0;
   curGiftIndex = 0;
   private lastShown: GiftRow | null = null;

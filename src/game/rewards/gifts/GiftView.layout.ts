@@ -1,5 +1,6 @@
 import {
   BlockInput,
+  Button,
   definePrefab,
   Layout,
   Mask,
@@ -18,11 +19,13 @@ import {
   roundButton,
   SOFT_INK,
   screen,
+  scrollList,
   sheet,
   text,
   textButton,
   turning,
 } from "@/ui";
+import { GiftBtnItem } from "./GiftBtnItem";
 import { GiftPreview } from "./GiftPreview";
 import { GiftView } from "./GiftView";
 
@@ -86,12 +89,50 @@ const level = (name: string, x: number): SceneNode =>
 const row = (name: string) =>
   node(name, { size: [10, 160] }, [part(Layout, { type: "row", spacingX: 14, resize: true })]);
 
+const CELL = 72;
+
+definePrefab("res/prefab/component/giftBtnItem", () =>
+  node(
+    "giftBtnItem",
+    { size: [CELL, CELL] },
+    [part(Button), part(GiftBtnItem)],
+    [
+      node(
+        "face",
+        {},
+        [],
+        [
+          picture("bg", "card-rare", { size: [CELL + 6, CELL + 8], y: -1 }),
+          picture("icon", "", { y: 2, box: [54, 54] }),
+          text("letter", "", { x: -20, y: -19, font: 26, edge: "blue" }),
+          node(
+            "checkmark",
+            {},
+            [],
+            [
+              picture("frame", "frame-selected", { size: [CELL + 12, CELL + 12] }),
+              picture("sign", "badge-check", { x: 28, y: 28, scale: 0.6 }),
+            ],
+          ),
+        ],
+      ),
+    ],
+  ),
+);
+
+/** All packs on offer, above the frame's left half. */
+const selector = () =>
+  sheet("selector", "navy", { x: -301, y: 326, size: [540, 104] }, [
+    scrollList("packs", { y: 3, size: [500, 96], type: "row", spacing: 4, padding: 6 }),
+  ]);
+
 definePrefab("res/prefab/view/giftView", () =>
   screen(
     "giftView",
     part(GiftView, { aniType: "scale" }),
     [
       picture("bgFrame", "dialog", { y: -16, size: [1158, 590], parts: [part(BlockInput)] }, [
+        selector(),
         stage(),
         picture("box-back", `${art}box-back`, { x: STAGE.x, y: -88 }),
         preview(),
@@ -126,6 +167,7 @@ definePrefab("res/prefab/view/giftView", () =>
           parts: [pulsing],
         }),
         ribbon("title", "", { x: RIGHT, y: 284, width: 494 }),
+        ribbon("lbl_zhongQiuTitle", "", { x: RIGHT, y: 284, width: 384, scale: 1.3, font: 32, hue: "gold" }),
         roundButton("btn_close", "close", { x: 560, y: 276 }),
       ]),
     ],

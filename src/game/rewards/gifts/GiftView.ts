@@ -1,4 +1,4 @@
-import { Button, Label, register, type SceneNode, Toggle } from "@/engine";
+import { Button, Label, Layout, register, type SceneNode, ScrollView, Toggle } from "@/engine";
 import { getActDate } from "@/game/events/eventWindow";
 import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
@@ -8,12 +8,15 @@ import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { RewardItem } from "../items/RewardItem";
-import { buyPack, giftCounter } from "./buyPack";
+import { buyPack, giftCounter, NO_ADS } from "./buyPack";
+import { GiftBtnItem } from "./GiftBtnItem";
 import { GiftPreview } from "./GiftPreview";
 import { moneyText } from "./moneyText";
 
 const IN_FRONT = 10;
 const A_ROW = 3;
+
+const clamp = (value: number, from: number, to: number) => Math.max(from, Math.min(to, value));
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -27,6 +30,8 @@ export class GiftView extends UIView<"giftView"> {
     register(GiftView, "GiftView");
   }
   giftId = 0;
+  /** The packs to choose from. */
+  private curGiftConf: GiftRow[] = [];
   private frame!: SceneNode;
 
   protected override onInit(): void {
@@ -35,13 +40,44 @@ export class GiftView extends UIView<"giftView"> {
     this.onClick(frame.get("btn_close"), () => this.CloseView());
     this.onClick(frame.get("btn_buy"), this.pay);
     for (const toggle of frame.get("groupBtns").children) this.onClick(toggle, this.toggleCall);
+    vq.event.add(vq.event.events.UPDATE_GIFT_SELECT, this, this.selectIndexCall);
   }
 
   protected override onShow(): void {
     this.node.zIndex = IN_FRONT;
     this.giftId = this._data[0];
     this.updateInfo();
+    this.showPacks();
     vq.adMgr.dotSendEvent(`showView_gift${this.giftId}`);
+  }
+
+  /** All that can be had, the festival's pack first. */
+  private showPacks(): void {
+    const { giftMgr, resManager } = GameManager;
+    this.curGiftConf = giftMgr
+      .getGift()
+      .filter(({ id, type }) => type !== NO_ADS && giftMgr.isForSale(id))
+      .sort((a, b) => (b.changePos ?? 0) - (a.changePos ?? 0));
+    const selector = this.frame.get("selector");
+    selector.active = this.curGiftConf.length > 1;
+    const { content } = selector.get("packs").need(ScrollView);
+    const pool = resManager.uiPool.getPool("giftBtnItem")!;
+    fillList(content, pool, this.curGiftConf, (cell, pack) => cell.need(GiftBtnItem).init(pack));
+    content.need(Layout).update();
+    this.reveal();
+  }
+
+  /** Scrolls as little as needed to show the pack's cell and a neighbour on either side. */
+  private reveal(seconds = 0): void {
+    const { giftMgr } = GameManager;
+    giftMgr.curGiftIndex = this.curGiftConf.findIndex(({ id }) => id === this.giftId);
+    const packs = this.frame.get("selector/packs");
+    const scroll = packs.need(ScrollView);
+    const cell = scroll.content.children[giftMgr.curGiftIndex];
+    if (!cell) return;
+    const room = 1.5 * cell.width;
+    const x = clamp(scroll.offset.x, room - cell.x, packs.width - room - cell.x);
+    scroll.scrollToOffset({ x: clamp(x, scroll.farOffset.x, 0), y: 0 }, seconds);
   }
 
   private get pack(): GiftRow | null {
@@ -55,11 +91,18 @@ export class GiftView extends UIView<"giftView"> {
       return;
     }
     GameManager.giftMgr.giftId = pack.id;
-    frame.get("title/txt").need(Label).string = pack.name;
+    const isFestival = Boolean(pack.changePos);
+    for (const [ribbon, isShown] of [
+      ["title", !isFestival],
+      ["lbl_zhongQiuTitle", isFestival],
+    ] as const) {
+      frame.get(ribbon).active = isShown;
+      frame.get(`${ribbon}/txt`).need(Label).string = pack.name;
+    }
     this.showLevels(pack);
     this.showRewards(pack);
     this.showPrice(pack);
-    const art = `screen/${pack.groups ? "gift-levels" : "gift"}/`;
+    const art = `screen/${isFestival ? "gift-festival" : pack.groups ? "gift-levels" : "gift"}/`;
     for (const [place, piece] of [
       ["stage/picture", "stage"],
       ["box-back", "box-back"],
@@ -102,7 +145,7 @@ export class GiftView extends UIView<"giftView"> {
     const canBuy = !giftMgr.isBuyLimitGift(id);
     buy.need(Button).interactable = canBuy;
     buy.get("txt").need(Label).string = moneyText(price);
-    frame.get("light").active = frame.get("hand").active = canBuy;
+    frame.get("light").active = frame.get("hand").active = giftMgr.isForSale(id);
     buy.stopActions();
     if (canBuy) wobble(buy);
 
@@ -117,8 +160,16 @@ export class GiftView extends UIView<"giftView"> {
   }
 
   private toggleCall(toggle: Toggle): void {
-    this.giftId = this.pack?.groups?.[toggle.node.siblingIndex] ?? this.giftId;
+    const id = this.pack?.groups?.[toggle.node.siblingIndex];
+    if (!id) return;
+    GameManager.giftMgr.giftId = id;
+    vq.event.trigger(vq.event.events.UPDATE_GIFT_SELECT);
+  }
+
+  private selectIndexCall(): void {
+    this.giftId = GameManager.giftMgr.giftId;
     this.updateInfo();
+    this.reveal(0.25);
   }
 
   private pay(): void {
