@@ -51,6 +51,24 @@ test("videos of the whole game earn a day each, until the event ends", async () 
   expect(userManager.UserData.debris).toBe(debris + 6 * 50);
   expect(userManager.limitSignInData).toMatchObject({ count: 1, actCycle: 3 });
 
+  // The large button asks for videos until they are watched; then it pays.
+  vq.ui.closeUI(vq.ui.views.rewardView);
+  await game.run(1);
+  userManager.limitSignInState = 0;
+  const large = "limitSignIn/view/corner/btn_info";
+  for (const [todayVideoNum, count, opened] of [
+    [1, 1, vq.ui.views.freeCoin],
+    [2, 2, vq.ui.views.rewardView],
+  ] as const) {
+    userManager.todayVideoNum = todayVideoNum;
+    await game.touch(large);
+    await game.run(1);
+    expect([userManager.limitSignInData.count, vq.ui.isShowing(opened)]).toEqual([count, true]);
+    vq.ui.closeUI(opened);
+    await game.run(1);
+  }
+  expect(game.node(large).active).toBe(false);
+
   game.sleep(8 * DAY);
   expect(limitSignInMgr.activityAwitch).toBe(false);
   expect(userManager.limitSignInData).toEqual({ count: 0, signTime: 0, actCycle: 3 });

@@ -4,6 +4,7 @@ import { PROPTYPE } from "@/game/services/gameData";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantVideoReward, showVideoRewards, type VideoReward } from "../pets/videoRewards";
+import { showSkillCards } from "./skillCards";
 import { skillTexts } from "./skillTexts";
 import { skinRecord, videosFor } from "./skinRecords";
 import { watchForSkin } from "./watchForSkin";
@@ -59,6 +60,11 @@ export class GetHeadSkin extends UIView {
       frame.get(path).need(Label).string = text;
     };
     write("skill_explain/headSkinName", recipe.name);
+    // The rewards take the room of the cards.
+    const hasCards = !rewards.length && !recipe.detailDes;
+    frame.get("skill_explain/skills").active = hasCards;
+    frame.get("skill_explain/lbl_explain").active = !hasCards;
+    if (hasCards) showSkillCards(frame.get("skill_explain/skills"), this.skinId);
     write("skill_explain/lbl_explain", recipe.detailDes ?? skillTexts(row));
     write("getCondition/conditionCount", String(needed));
     write("btnLayout/btn_get/lbl_curGetCount", `(${adCount}/${needed})`);

@@ -98,12 +98,12 @@ const wardrobe = () =>
 const skills = () =>
   node(
     "skinSkill",
-    { x: 430, y: 42 },
+    { x: 430, y: -132 },
     [part(SkinSkillDes)],
     [
-      sheet("skinSkillBgFrame", "navy", { size: [424, 338], active: false }, [
+      sheet("skinSkillBgFrame", "navy", { size: [424, 338], anchor: [0.5, 0], active: false }, [
         paragraph("lbl_lv", "", { size: [370, 80], font: 26, edge: "blue" }),
-        scrollList("skillDesScrollView", { y: -22, size: [400, 264], spacing: 8 }),
+        scrollList("skillDesScrollView", { size: [400, 264], spacing: 6 }),
       ]),
     ],
   );

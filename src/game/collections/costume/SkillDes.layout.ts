@@ -16,7 +16,7 @@ definePrefab("res/prefab/component/skillDes", () =>
       size: [WIDTH, 120],
       parts: [
         part(SkillDes),
-        part(Layout, { type: "column", spacingY: 4, paddingTop: 12, paddingBottom: 20, resize: true }),
+        part(Layout, { type: "column", spacingY: 4, paddingTop: 10, paddingBottom: 20, resize: true }),
       ],
     },
     [

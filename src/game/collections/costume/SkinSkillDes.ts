@@ -1,13 +1,16 @@
 import { Label, register, ScrollView } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
-import { fillList } from "@/vq/scripts/fillList";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
-import { SkillDes } from "./SkillDes";
+import { showSkillCards } from "./skillCards";
 
-const HEADING = 136;
+/** From the frame's upper edge to the first card, and from the last one to the lower edge. */
+const HEAD = 50;
+const FOOT = 12;
+/** The cards' room grows with their texts. */
+const ROOM = { least: 264, most: 360 };
 
 /** The skills of the chosen head skin. */
 export class SkinSkillDes extends Component {
@@ -27,27 +30,33 @@ export class SkinSkillDes extends Component {
     this.write("");
   }
 
-  /** A heading over the skills, or a word in the middle instead of them. */
-  private write(text: string, y = HEADING): void {
-    const label = this.node.get("skinSkillBgFrame/lbl_lv");
-    label.need(Label).string = text;
-    label.y = y;
+  private write(text: string): void {
+    this.node.get("skinSkillBgFrame/lbl_lv").need(Label).string = text;
+  }
+
+  /** Makes the frame as high as its cards, with the heading over them or a word in the middle instead. */
+  private fit(hasCards: boolean): void {
+    const frame = this.node.get("skinSkillBgFrame");
+    const scroll = frame.get("skillDesScrollView");
+    const window = scroll.get("view");
+    const room = Math.max(ROOM.least, Math.min(ROOM.most, window.get("content").height));
+    scroll.height = window.height = room;
+    scroll.y = FOOT + room / 2;
+    frame.height = FOOT + room + HEAD;
+    frame.get("lbl_lv").y = hasCards ? frame.height - HEAD / 2 - 2 : frame.height / 2;
+    scroll.need(ScrollView).scrollToTop();
   }
 
   showSkillInfo(id: number): void {
-    const { propManager, skinManager, resManager } = GameManager;
+    const { propManager, skinManager } = GameManager;
     this.write("");
     if (!propManager.getPropCfgById(id)) return;
     const row = skinManager.getHeadSkinConf()?.get(id);
     const { level } = skinManager.getHeadSkinData(id);
     const text = (key: string) => LanguageManager.instance.getText(key);
-    if (!row) this.write("技能正在开发中\n敬请期待。", 0);
+    if (!row) this.write("技能正在开发中\n敬请期待。");
     else this.write(joined(text("当前等级:"), level > 0 ? String(level) : text("未拥有")));
-    const scroll = this.node.get("skinSkillBgFrame/skillDesScrollView");
-    const pool = resManager.uiPool.getPool("skillDes")!;
-    fillList(scroll.get("view/content"), pool, row?.skillList ?? [], (node, skill) =>
-      node.need(SkillDes).init(id, skill),
-    );
-    scroll.need(ScrollView).scrollToTop();
+    showSkillCards(this.node.get("skinSkillBgFrame/skillDesScrollView/view/content"), id);
+    this.fit(row !== undefined);
   }
 }

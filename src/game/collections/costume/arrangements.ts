@@ -13,7 +13,7 @@ export const arrangements = {
   skills: {
     modelCulturn: { x: -438, y: -36, scale: 1 },
     modelShop: { x: -4 },
-    skinInfo: { x: 430, y: -182 },
+    skinInfo: { x: 430, y: -190 },
     btnBox: { x: 430, y: -308 },
   },
 };

@@ -3,30 +3,32 @@ import { dialogScreen, dim, panel, paragraph, picture, screen, sheet, text, text
 import { AgainGetSkinTip } from "./AgainGetSkinTip";
 import { GetHeadSkin } from "./GetHeadSkin";
 
+const row = (spacingX: number) => part(Layout, { type: "row", spacingX, resize: true });
+
 definePrefab("res/prefab/view/againGetSkinTip", () =>
   dialogScreen(
     "againGetSkinTip",
     part(AgainGetSkinTip, { aniType: "scale" }),
-    { size: [760, 500], title: "时装", closed: true },
+    { size: [760, 540], title: "时装", closed: true },
     [
-      picture("rays", "rays", { x: -210, y: 70, scale: 0.42, parts: [turning] }),
-      picture("glow", "glow", { x: -210, y: 70, scale: 0.8 }),
-      picture("icon", "", { x: -210, y: 70, box: [160, 160] }),
+      picture("rays", "rays", { x: -246, y: 60, scale: 0.4, parts: [turning] }),
+      picture("card", "card-legend", { x: -246, y: 56, size: [186, 190] }),
+      picture("icon", "", { x: -246, y: 60, box: [144, 144] }),
       paragraph("content_lab", "您的狗子皮肤试用已经结束，是否观看视频获取永久皮肤", {
-        x: 110,
-        y: 116,
-        size: [390, 90],
-        font: 27,
+        x: 102,
+        y: 150,
+        size: [474, 84],
+        font: 28,
         lineHeight: 38,
         align: "left",
       }),
-      sheet("lblLayout", "well", { x: 110, y: 4, size: [400, 112] }, [
-        paragraph("lbl_des", "", { size: [368, 96], font: 20, lineHeight: 27, align: "left" }),
+      sheet("lblLayout", "well", { x: 102, y: 8, size: [490, 178] }, [
+        paragraph("lbl_des", "", { size: [450, 158], font: 26, lineHeight: 33, align: "left" }),
       ]),
       node(
         "btnBox",
-        { y: -146, size: [10, 101] },
-        [part(Layout, { type: "row", spacingX: 40, resize: true })],
+        { y: -168, size: [10, 101] },
+        [row(40)],
         [
           textButton("btn_close", "放弃", { hue: "grey", kind: "l", width: 240 }),
           textButton("btn_video", "领取", { hue: "purple", kind: "l", width: 280, icon: "video-badge" }),
@@ -41,10 +43,10 @@ definePrefab("res/prefab/view/getHeadSkin", () =>
     "getHeadSkin",
     part(GetHeadSkin, { aniType: "scale" }),
     [
-      panel("bgFrame", { size: [900, 580], title: "超级时装", hue: "gold" }, [
+      panel("bgFrame", { y: -14, size: [920, 610], title: "超级时装", hue: "purple" }, [
         node(
           "showSkillBg",
-          { x: -230, y: 60 },
+          { x: -242, y: 62 },
           [],
           [
             picture("rays", "rays", { scale: 0.56, parts: [turning] }),
@@ -56,35 +58,41 @@ definePrefab("res/prefab/view/getHeadSkin", () =>
           ],
         ),
         node(
-          "skill_explain",
-          { x: 190, y: 110 },
-          [],
+          "getCondition",
+          { x: -242, y: -156, size: [10, 44] },
+          [row(12)],
           [
-            text("headSkinName", "", { y: 82, size: [400, 50], font: 38, edge: "yellow" }),
-            paragraph("lbl_explain", "", {
-              y: -20,
-              size: [430, 146],
-              font: 25,
-              lineHeight: 34,
-              align: "left",
-            }),
+            picture("icon", "video-badge", { size: [44, 37] }),
+            text("txt", "观看视频", { font: 28 }),
+            text("times", "×", { font: 32, color: 0x8149d8 }),
+            text("conditionCount", "", { font: 36, color: 0x8149d8 }),
           ],
         ),
         node(
-          "getCondition",
-          { x: 190, y: -40 },
-          [],
+          "skill_explain",
+          { x: 208, y: 36, size: [440, 10] },
+          [part(Layout, { type: "column", spacingY: 8, resize: true })],
           [
-            text("txt", "观看视频", { x: -30, size: [200, 36], font: 26, align: "right" }),
-            text("conditionCount", "", { x: 110, size: [60, 40], font: 32, color: 0xd8362f, align: "left" }),
+            text("headSkinName", "", { size: [420, 50], font: 38, edge: "yellow" }),
+            picture("skills", "well", {
+              size: [428, 10],
+              parts: [
+                part(Layout, {
+                  type: "column",
+                  spacingY: 6,
+                  paddingTop: 14,
+                  paddingBottom: 12,
+                  resize: true,
+                }),
+              ],
+            }),
+            paragraph("lbl_explain", "", { size: [420, 176], font: 25, lineHeight: 34 }),
           ],
         ),
-        node("reward", { x: 190, y: -106, size: [10, 112], scale: 0.82 }, [
-          part(Layout, { type: "row", spacingX: 10, resize: true }),
-        ]),
+        node("reward", { x: 208, y: -140, size: [10, 112], scale: 0.82 }, [row(10)]),
         node(
           "btnLayout",
-          { y: -206 },
+          { y: -232 },
           [],
           [
             textButton("btn_get", "领取", { hue: "purple", kind: "l", width: 380, icon: "video-badge" }, [

@@ -1,7 +1,7 @@
 import { Button, Label, register, type SceneNode, Sprite, tween } from "@/engine";
 import { itemLook } from "@/game/rewards/items/itemLook";
 import { GameManager } from "@/game/services/GameManager";
-import { cheer, kit, popIn } from "@/ui";
+import { cheer, kit, paintButton, popIn } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -29,17 +29,15 @@ export class LimitSignIn extends UIView {
     this.box = this.panel.get("btn_box");
     this.info = this.view.get("corner/btn_info");
     this.onClick(this.panel.get("btn_close"), () => this.CloseView());
-    this.onClick(this.info, this.watch);
-    this.onClick(this.box, () => {
-      if (GameManager.limitSignInMgr.canClaim) GameManager.limitSignInMgr.receiveReward();
-      else if (!GameManager.userManager.limitSignInState) this.watch();
-    });
+    for (const button of [this.info, this.box]) this.onClick(button, this.claimOrWatch);
     vq.event.add(vq.event.events.UPDATE_LIMIT_SIGNIN, this, this.initView);
   }
 
-  /** Every rewarded video of the game counts; this is the nearest. */
-  private watch(): void {
-    vq.ui.openUI(vq.ui.views.freeCoin);
+  private claimOrWatch(): void {
+    const { limitSignInMgr, userManager } = GameManager;
+    if (limitSignInMgr.canClaim) limitSignInMgr.receiveReward();
+    // Every rewarded video of the game counts; these are the nearest.
+    else if (!userManager.limitSignInState) vq.ui.openUI(vq.ui.views.freeCoin);
   }
 
   protected override onShow(): void {
@@ -57,8 +55,7 @@ export class LimitSignIn extends UIView {
     fillList(this.panel.get("list"), pool("limitSignInItem"), days, (cell, day, i) =>
       cell.need(LimitSignInItem).init(day, i),
     );
-    const text = LanguageManager.instance.getText("今天看%s个视频，就能领奖");
-    this.panel.get("lbl_videoCount").need(Label).string = format(text, today.adCount);
+    this.showTask(today.adCount);
     const width = FILM / Math.max(1, today.adCount);
     const segments = Array.from({ length: today.adCount }, (_, i) => i);
     fillList(this.panel.get("film/segments"), pool("limitProItem"), segments, (segment, i) =>
@@ -69,9 +66,23 @@ export class LimitSignIn extends UIView {
     this.shownVideos = userManager.todayVideoNum;
   }
 
+  private showTask(videos: number): void {
+    const { limitSignInMgr, userManager } = GameManager;
+    const { canClaim } = limitSignInMgr;
+    const text = canClaim ? "看完%s个视频，快来领奖！" : "今天看%s个视频，就能领奖";
+    this.panel.get("lbl_videoCount").need(Label).string = userManager.limitSignInState
+      ? "明天再来"
+      : format(LanguageManager.instance.getText(text), videos);
+    const { info } = this;
+    info.active = !userManager.limitSignInState;
+    info.get("icon").active = !canClaim;
+    info.get("txt").need(Label).string = canClaim ? "领取" : "观看视频";
+    paintButton(info, canClaim ? "green" : "purple", { kind: "l" });
+  }
+
   private showBox(): void {
     const { limitSignInMgr, userManager } = GameManager;
-    const { box, info } = this;
+    const { box } = this;
     const isClaimed = userManager.limitSignInState !== 0;
     const { canClaim } = limitSignInMgr;
     const { icon, label } = itemLook(limitSignInMgr.getTodayInfo().reward[0]!);
@@ -86,7 +97,6 @@ export class LimitSignIn extends UIView {
       tween(box)
         .forever(tween(box).to(0.08, { angle: 7 }).to(0.16, { angle: -7 }).to(0.08, { angle: 0 }).delay(0.9))
         .start();
-    info.active = !canClaim && !isClaimed;
   }
 
   private celebrateVideo(): void {
