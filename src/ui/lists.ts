@@ -6,13 +6,23 @@ export interface ListOptions extends NodeFields {
   type?: "row" | "column" | "grid" | "free";
   spacing?: number;
   padding?: number;
+  /** A grid's rows stand in the middle. */
+  centred?: boolean;
   elastic?: boolean;
   parts?: Part[];
 }
 
 /** A list that scrolls: "view" is the window and "view/content" holds the items, which it puts in order. */
 export function scrollList(name: string, options: ListOptions, items: SceneNode[] = []): SceneNode {
-  const { type = "column", spacing = 10, padding = 0, elastic = true, parts = [], ...fields } = options;
+  const {
+    type = "column",
+    spacing = 10,
+    padding = 0,
+    centred = false,
+    elastic = true,
+    parts = [],
+    ...fields
+  } = options;
   const [width, height] = fields.size;
   const isRow = type === "row";
   const layout: Partial<Layout> = {
@@ -24,6 +34,7 @@ export function scrollList(name: string, options: ListOptions, items: SceneNode[
     paddingTop: padding,
     paddingBottom: padding,
     resize: true,
+    centred,
   };
   const content = node(
     "content",

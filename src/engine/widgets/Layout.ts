@@ -27,6 +27,8 @@ export class Layout extends Component {
   rows = 0;
   /** The node takes the length that its children need; a grid keeps its width. */
   resize = false;
+  /** The rows of a grid stand in its middle instead of beginning at the left. */
+  centred = false;
   private seen: number[] = [];
 
   protected override onEnable(): void {
@@ -128,7 +130,8 @@ export class Layout extends Component {
     }
     let y = this.top;
     for (const [r, row] of rows.entries()) {
-      let x = this.left;
+      const length = row.reduce((sum, i) => sum + sizes[i]!.width + this.spacingX, -this.spacingX);
+      let x = this.left + (this.centred ? (room - length) / 2 : 0);
       for (const i of row) {
         const child = children[i]!;
         const { width, height } = sizes[i]!;

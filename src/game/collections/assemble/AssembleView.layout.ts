@@ -254,10 +254,7 @@ definePrefab("res/prefab/view/assemble", () =>
         "goldAni",
         {},
         [part(GoldAni)],
-        [
-          picture("icon", "res/texture/commonUI/gold", { box: [62, 62] }),
-          text("lbl_goldAniCount", "0", { size: [300, 100], font: 84, edge: "yellow" }),
-        ],
+        [text("lbl_goldAniCount", "0", { size: [300, 100], font: 84, edge: "yellow" })],
       ),
     ],
     [node("back", { size: [1800, 1000] }, [part(BlockInput)], [picture("picture", `${art}backdrop`)])],

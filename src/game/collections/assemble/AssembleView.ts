@@ -134,8 +134,7 @@ export class AssembleView extends UIView<"assemble"> {
       this.initShow();
     });
     event.add(events.addGoldAni, this, (gold: number, multiplier: number) => {
-      const bar = this.view.get("topNode/goldNode/coin");
-      this.view.get("goldAni").need(GoldAni).addGoldAni(gold, multiplier, bar);
+      this.view.get("goldAni").need(GoldAni).addGoldAni(gold, multiplier);
     });
     event.add(events.showClawGift, this, this.checkAfterShowGift);
     event.add(events.UPDATE_VIEW, this, this.placeGameClub);

@@ -1,77 +1,51 @@
-import { engine, isValid, Label, register, type SceneNode, tween } from "@/engine";
-import { GameManager } from "@/game/services/GameManager";
+import { Label, register, tween } from "@/engine";
+import { MoneyFlight } from "@/game/lobby/bars/MoneyFlight";
+import { PROPTYPE } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
-import { NodePool } from "@/vq/scripts/NodePool";
 
-/** Seconds in which the amount appears, grows to its multiple, and flies. */
+/** Seconds in which the amount appears and grows to its multiple. */
 const APPEAR = 0.3;
 const GROWTH = 0.45;
-const FLIGHT = 0.6;
-const COINS = 10;
-/** Seconds between two coins. */
-const STAGGER = 0.04;
 
-/** Gold won in the battle counts up in the middle of the screen, and its coins fly to the bar. */
+/** Gold won in the battle counts up in the middle of the screen, and flies to the bar. */
 export class GoldAni extends Component {
   static {
     register(GoldAni, "GoldAni");
   }
-  private coins!: NodePool;
   private amount!: Label;
+  /** What still stands in the middle. */
+  private gold: MoneyFlight | null = null;
 
   protected override onAwake(): void {
-    const coin = this.node.get("icon");
-    this.coins = new NodePool(coin);
-    this.coins.put(coin);
     this.amount = this.node.get("lbl_goldAniCount").need(Label);
     this.amount.node.opacity = 0;
   }
 
-  /** The gold is the player's already; `bar` is the label that shows it. */
-  addGoldAni(gold: number, multiplier: number, bar: SceneNode): void {
+  /** The gold is the player's already. */
+  addGoldAni(gold: number, multiplier: number): void {
     const total = gold * multiplier;
     if (total <= 0) return;
-    const { amount } = this;
-    const wait = APPEAR + (multiplier === 1 ? 0.1 : 0.6);
-    this.showBar(bar, total);
+    const { node } = this.amount;
+    this.gold?.end();
+    this.gold = new MoneyFlight(PROPTYPE.GOLD, total);
     this.countUp(gold, total);
-    amount.node.stopActions();
-    amount.node.opacity = 0;
-    amount.node.scale = 0.5;
-    tween(amount.node)
+    node.stopActions();
+    node.opacity = 0;
+    node.scale = 0.5;
+    tween(node)
       .to(APPEAR, { opacity: 255, scale: 1 }, "backOut")
-      .delay(wait - APPEAR)
+      .delay(multiplier === 1 ? 0.1 : GROWTH + 0.05)
+      .call(() => {
+        this.gold?.start(node.worldPosition);
+        this.gold = null;
+      })
       .to(0.2, { opacity: 0 })
       .start();
-    for (let i = 0; i < COINS; i++) this.throwCoin(i, wait, bar, total);
   }
 
-  /** Coins lie in a ring about the amount, and leave one after the other. */
-  private throwCoin(index: number, wait: number, bar: SceneNode, total: number): void {
-    const coin = this.coins.get();
-    const angle = (index / COINS) * 2 * Math.PI;
-    const spread = 0.8 + 0.4 * engine.random();
-    Object.assign(coin, { x: 0, y: 0, scale: 0.2, opacity: 255 });
-    this.node.addChild(coin, 0);
-    const goal = this.node.toLocal(bar.worldPosition);
-    tween(coin)
-      .to(
-        APPEAR,
-        { x: Math.cos(angle) * 150 * spread, y: Math.sin(angle) * 80 * spread, scale: 1 },
-        "backOut",
-      )
-      .delay(wait - APPEAR + index * STAGGER)
-      .to(FLIGHT, { ...goal, scale: 0.6 }, "sineIn")
-      .call(() => {
-        this.coins.put(coin);
-        this.showBar(bar, Math.round((total * (COINS - 1 - index)) / COINS));
-      })
-      .start();
-  }
-
-  /** The bar's number while some of the gold is on its way. */
-  private showBar(bar: SceneNode, missing: number): void {
-    if (isValid(bar)) bar.need(Label).string = String(GameManager.userManager.UserData.coin - missing);
+  /** The screen may close before the gold has left. */
+  protected override onClose(): void {
+    this.gold?.end();
   }
 
   private countUp(from: number, to: number): void {

@@ -1,5 +1,6 @@
 import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 import { CurrencyBar } from "./CurrencyBar";
 
@@ -8,6 +9,7 @@ export class DebrisUI extends CurrencyBar {
   static {
     register(DebrisUI, "DebrisUI");
   }
+  readonly kind = PROPTYPE.WANNENG_FRAGMENT;
 
   protected get value(): number {
     return GameManager.userManager.UserData.debris;

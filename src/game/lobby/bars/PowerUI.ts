@@ -1,5 +1,6 @@
 import { engine, isValid, Label, register, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
@@ -11,6 +12,7 @@ export class PowerUI extends CurrencyBar {
   static {
     register(PowerUI, "PowerUI");
   }
+  readonly kind = PROPTYPE.POWER;
   private timeBg: SceneNode | null = null;
   private time!: SceneNode;
 

@@ -1,5 +1,6 @@
 import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 import { CurrencyBar } from "./CurrencyBar";
 
@@ -7,6 +8,7 @@ export class ShellUI extends CurrencyBar {
   static {
     register(ShellUI, "ShellUI");
   }
+  readonly kind = PROPTYPE.SHELL;
 
   protected get value(): number {
     return GameManager.userManager.UserData.shell;

@@ -1,6 +1,5 @@
 import { type NodeFields, type Part, part, type SceneNode } from "@/engine";
 import { currencyBar, picture, text } from "@/ui";
-import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { CoinUI } from "./CoinUI";
 import { DebrisUI } from "./DebrisUI";
 import { PowerUI } from "./PowerUI";
@@ -9,17 +8,8 @@ import { ShellUI } from "./ShellUI";
 type Fields = NodeFields & { parts?: Part[] };
 
 /** Bars for the tops of the lobby's screens. */
-export function goldBar(name: string, { parts = [], ...fields }: Fields = {}, rolls = false): SceneNode {
-  const bar = currencyBar(
-    name,
-    "gold",
-    { ...fields, parts: [part(CoinUI), ...parts] },
-    "coin",
-    "btn_addGold",
-  );
-  if (rolls) bar.get("coin").addComponent(ScrollNum);
-  return bar;
-}
+export const goldBar = (name: string, { parts = [], ...fields }: Fields = {}): SceneNode =>
+  currencyBar(name, "gold", { ...fields, parts: [part(CoinUI), ...parts] }, "coin", "btn_addGold");
 
 export const shellBar = (name: string, { parts = [], ...fields }: Fields = {}): SceneNode =>
   currencyBar(name, "shells", { ...fields, parts: [part(ShellUI), ...parts] }, "lbl_shell", "btn_addShell");

@@ -147,7 +147,7 @@ const top = () =>
     "topNode",
     { size: [620, 54] },
     [stick({ right: 60, top: 18 }), part(SlideIn, { fromY: 120 })],
-    [goldBar("goldNode", { x: -212 }, true), shellBar("shellNode"), staminaBar("powerNode", { x: 212 })],
+    [goldBar("goldNode", { x: -212 }), shellBar("shellNode"), staminaBar("powerNode", { x: 212 })],
   );
 
 const DRAWER = 173;

@@ -9,7 +9,7 @@ definePrefab("res/prefab/view/receiveReward", () =>
     { size: [900, 480], title: "发现新彩蛋" },
     [
       picture("rays", "rays", { y: 34, scale: 0.6 }),
-      node("row", { y: 34, scale: 1.15, size: [10, 100] }, [
+      node("row", { y: 34, scale: 0.8, size: [10, 100] }, [
         part(Layout, { type: "row", spacingX: 14, resize: true }),
       ]),
       stars("stars", { y: 34 }),

@@ -1,9 +1,11 @@
-import { Label, Layout, register, type SceneNode } from "@/engine";
+import { Layout, register, type SceneNode } from "@/engine";
 import { fillAdButton } from "@/game/lobby/fillAdButton";
 import { GameManager } from "@/game/services/GameManager";
 import { Native_Index } from "@/vq/scripts/nativeAds";
-import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
+import type { BannerInfo } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import { RewardItem } from "./RewardItem";
+import { type Prize, RewardScreen } from "./RewardScreen";
 import { rewardSlots } from "./rewardSlots";
 import type { RewardData } from "./rewards";
 
@@ -14,7 +16,7 @@ declare module "@/vq/scripts/ViewConfig" {
 }
 
 /** Shows what has been granted: money, stamina, a pet or a skin. */
-export class GetRewardView extends UIView<"getReward"> {
+export class GetRewardView extends RewardScreen<"getReward"> {
   static {
     register(GetRewardView, "GetRewardView");
   }
@@ -62,20 +64,19 @@ export class GetRewardView extends UIView<"getReward"> {
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { [this.data.showAgain ? "getRewardSignagain" : "getReward"]: "1" });
     this.frame.get("ad").active = this.buttons.get("btn_ad").active = false;
-    this.fillSlots();
+    this.celebrate(this.frame.get("slots"), this.fillSlots());
     this.arrange();
-    GameManager.AudioMgr.playCoins();
   }
 
-  private fillSlots(): void {
-    for (const { name, show } of rewardSlots) {
-      const slot = this.frame.get(`slots/${name}`);
-      const shown = show(this.data);
-      slot.active = Boolean(shown);
-      if (!shown) continue;
-      slot.get("num").need(Label).string = String(shown.label);
-      if (shown.icon) this.LoadImage(slot.get("icon"), shown.icon);
-    }
+  private fillSlots(): Prize[] {
+    return rewardSlots.flatMap(({ name, type, show }) => {
+      const card = this.frame.get(`slots/${name}`);
+      const look = show(this.data);
+      card.active = look !== null;
+      if (!look) return [];
+      card.need(RewardItem).show(look);
+      return { card, type, count: Number(look.label) };
+    });
   }
 
   // ---- each host has its own buttons
@@ -139,10 +140,7 @@ export class GetRewardView extends UIView<"getReward"> {
   }
 
   private finish(then?: () => void): void {
-    // What follows may open this screen again.
-    this.CloseView();
-    then?.();
     vq.common.showBanner = true;
-    vq.event.trigger(vq.event.events.CLOSE_GETREWARD);
+    this.payOut(then);
   }
 }

@@ -1,20 +1,28 @@
 import { Label, register, Sprite } from "@/engine";
 import { kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
-import { itemLook } from "./itemLook";
+import { type ItemLook, itemLook } from "./itemLook";
 import type { RewardEntry } from "./rewards";
 
-/** The cell for one reward in a list. */
+/** The card of one reward. Large ones have a ribbon "name" for what the label doesn't tell. */
 export class RewardItem extends Component {
   static {
     register(RewardItem, "RewardItem");
   }
 
   init(entry: RewardEntry | null | undefined): void {
-    if (!entry) return;
-    const { icon, label, rarity } = itemLook(entry);
-    this.node.get("bg").need(Sprite).picture = kit(`card-${rarity}`);
-    this.node.get("num").need(Label).string = label;
-    this.LoadImage(this.node.get("icon"), icon);
+    if (entry) this.show(itemLook(entry));
+  }
+
+  show({ icon, label, rarity, title = "" }: ItemLook): void {
+    const { node } = this;
+    node.get("bg").need(Sprite).picture = kit(`card-${rarity}`);
+    node.get("num").need(Label).string = label;
+    this.LoadImage(node.get("icon"), icon);
+    const ribbon = node.find("name");
+    if (!ribbon) return;
+    ribbon.active = title !== "";
+    ribbon.need(Sprite).picture = kit(`ribbon-${rarity === "legend" ? "gold" : "blue"}`);
+    ribbon.get("txt").need(Label).string = title;
   }
 }

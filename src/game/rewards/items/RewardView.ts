@@ -1,19 +1,18 @@
-import { register, type SceneNode } from "@/engine";
+import { Layout, register, type SceneNode, ScrollView } from "@/engine";
 import { ShopPage } from "@/game/collections/managers/ShopManager";
 import { showNotice } from "@/game/lobby/dialogs/showNotice";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { fillList } from "@/vq/scripts/fillList";
+import type { NodePool } from "@/vq/scripts/NodePool";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
-import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { RewardItem } from "./RewardItem";
+import { RewardScreen } from "./RewardScreen";
 import type { RewardEntry } from "./rewards";
 
-/** More than these scroll. */
+/** More than these lie in two rows; what those can't hold scrolls. */
 const ROW = 7;
-/** So few are shown larger. */
-const FEW = 5;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -27,7 +26,7 @@ declare module "@/vq/scripts/ViewConfig" {
 }
 
 /** Shows a list of granted items and leads to where they are used. */
-export class RewardView extends UIView<"rewardView"> {
+export class RewardView extends RewardScreen<"rewardView"> {
   static {
     register(RewardView, "RewardView");
   }
@@ -41,6 +40,7 @@ export class RewardView extends UIView<"rewardView"> {
     this.row = view.get("bgFrame/row");
     this.list = view.get("bgFrame/list");
     this.onClick(view.get("btnLayout/btn_confirm"), this.confirm);
+    this.onClick(view.get("bgFrame/btn_close"), this.confirm);
     this.onClick(view.get("btnLayout/btn_equip"), this.equip);
   }
 
@@ -51,7 +51,6 @@ export class RewardView extends UIView<"rewardView"> {
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { getReward: "1" });
     this.fill(rewards);
-    GameManager.AudioMgr.playCoins();
     this.target = equipTarget(rewards);
     this.view.get("lbl_tip").active = Boolean(showTips);
     this.view.get("btnLayout/btn_equip").active = this.target !== null && !hideEquip;
@@ -59,18 +58,32 @@ export class RewardView extends UIView<"rewardView"> {
 
   private fill(rewards: RewardEntry[]): void {
     const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
-    const scrolls = rewards.length > ROW;
-    this.list.active = scrolls;
-    this.row.scale = rewards.length > FEW ? 1 : 1.25;
-    if (scrolls) this.list.need(ScrollSort).initCreate(pool, rewards, "RewardItem");
-    fillList(this.row, pool, scrolls ? [] : rewards, (cell, entry) => cell.need(RewardItem).init(entry));
+    const isLong = rewards.length > ROW;
+    this.list.active = isLong;
+    if (isLong) this.fillRows(rewards, pool);
+    fillList(this.row, pool, isLong ? [] : rewards, (cell, entry) => cell.need(RewardItem).init(entry));
+    const cards = isLong ? this.list.get("view/content").children : this.row.children;
+    const prizes = rewards.flatMap(({ type, count }, i) => (cards[i] ? { card: cards[i], type, count } : []));
+    this.celebrate(this.row, prizes);
+    const scrolls = rewards.length > 2 * ROW;
+    this.view.off("touch-end", this.confirm, this);
+    if (!scrolls) this.view.on("touch-end", this.confirm, this);
+  }
+
+  /** Two rows of the same length, as far as they can hold everything. */
+  private fillRows(rewards: RewardEntry[], pool: NodePool): void {
+    const { list } = this;
+    const scrolls = rewards.length > 2 * ROW;
+    const sort = list.need(ScrollSort);
+    const layout = sort.content.need(Layout);
+    const columns = scrolls ? ROW : Math.ceil(rewards.length / 2);
+    layout.paddingLeft = layout.paddingRight = ((ROW - columns) * (sort.itemWidth + layout.spacingX)) / 2;
+    list.need(ScrollView).enabled = scrolls;
+    sort.initCreate(pool, rewards, "RewardItem");
   }
 
   private confirm(): void {
-    // What follows may open this screen again.
-    this.CloseView();
-    this.closed?.();
-    vq.event.trigger(vq.event.events.CLOSE_GETREWARD);
+    this.payOut(this.closed);
   }
 
   private equip(): void {

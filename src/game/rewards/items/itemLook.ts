@@ -11,7 +11,17 @@ export interface ItemLook {
   rarity: Rarity;
   /** Its name, with level or number where there is more to say; of money the number alone. */
   label: string;
+  /** Its name, where the label doesn't tell it. */
+  title?: string;
 }
+
+/** Money comes in piles. */
+const piles: Partial<Record<PROPTYPE, string>> = {
+  [PROPTYPE.GOLD]: "texture/getUI/goldImg",
+  [PROPTYPE.SHELL]: "texture/getUI/shellImg",
+  [PROPTYPE.POWER]: "texture/getUI/powerImg",
+  [PROPTYPE.WANNENG_FRAGMENT]: "texture/getUI/debrisImg",
+};
 
 const rarities: Partial<Record<PROPTYPE, Rarity>> = {
   [PROPTYPE.GOLD]: "legend",
@@ -35,10 +45,10 @@ export function itemLook(
   { type, id, count = 1, lv = 1 }: Pick<RewardEntry, "type" | "id"> & Partial<RewardEntry>,
   sign = "x",
 ): ItemLook {
-  const look = { icon: itemPicture({ type, id }), rarity: rarities[type] ?? "common" };
+  const look = { icon: piles[type] ?? itemPicture({ type, id }), rarity: rarities[type] ?? "common" };
   const number = `${sign}${count}`;
-  const name = isNamed(type) && GameManager.propManager.getPropCfgById(id)?.name;
-  if (!name) return { ...look, label: number };
+  const name = GameManager.propManager.getPropCfgById(id)?.name;
+  if (!name || !isNamed(type)) return { ...look, label: number, title: name };
   const more = lv > 1 ? `Lv${lv}` : count > 1 ? number : "";
   return { ...look, label: more ? joined(LanguageManager.instance.getText(name), more) : name };
 }

@@ -5,11 +5,11 @@ import {
   dim,
   paragraph,
   picture,
-  type Rarity,
   ribbon,
   roundButton,
   screen,
   scrollList,
+  stars,
   text,
   textButton,
 } from "@/ui";
@@ -19,75 +19,31 @@ import { GetRewardView } from "./GetRewardView";
 import { ReceiveLifeReward } from "./ReceiveLifeReward";
 import { RewardItem } from "./RewardItem";
 import { RewardView } from "./RewardView";
-import { type RewardSlot, rewardSlots } from "./rewardSlots";
+import { rewardSlots } from "./rewardSlots";
 
 const row = (name: string, y: number, spacingX: number, children: SceneNode[] = []) =>
   node(name, { y, size: [10, 100] }, [part(Layout, { type: "row", spacingX, resize: true })], children);
 
-/** The dark stripe on which rewards lie. */
-const band = () => picture("band", "res/screen/reward/band", { scaleX: 1.5 });
+const CARD: [width: number, height: number] = [212, 246];
 
-const edges: Record<Rarity, "blue" | "purple" | "yellow"> = {
-  common: "blue",
-  rare: "blue",
-  epic: "purple",
-  legend: "yellow",
-};
-
-const slot = ({ name, rarity, icon, title }: RewardSlot) =>
+/** A large card: what it is and how many. */
+const rewardCard = (name: string, active = true) =>
   node(
     name,
-    { size: [212, 240] },
-    [],
+    { size: CARD, active },
+    [part(RewardItem)],
     [
-      picture("bg", `card-${rarity}`, { size: [212, 246] }),
-      picture("glow", "glow", { y: 12, size: [210, 210], opacity: 200 }),
-      picture("icon", icon && `res/texture/${icon}`, { y: 8, box: [130, 130] }),
-      text("num", "", { y: -80, size: [180, 52], font: 42, edge: edges[rarity] }),
-      ...(title
-        ? [
-            ribbon("name", title, {
-              y: 116,
-              width: 262,
-              hue: rarity === "legend" ? "gold" : "blue",
-              font: 24,
-              scale: 0.92,
-            }),
-          ]
-        : []),
+      picture("bg", "card-common", { size: CARD }),
+      picture("glow", "glow", { y: 16, size: [210, 210], opacity: 200 }),
+      picture("icon", "", { y: 14, box: [160, 150] }),
+      paragraph("num", "", { y: -80, size: [188, 60], font: 42, lineHeight: 30, edge: "blue" }),
+      ribbon("name", " ", { y: 116, width: 262, hue: "blue", font: 24, scale: 0.92 }),
     ],
   );
 
-definePrefab("res/prefab/view/getReward", () =>
-  screen(
-    "getReward",
-    part(GetRewardView, { aniType: "scale" }),
-    [
-      node(
-        "bgFrame",
-        { y: 60, size: [1100, 380] },
-        [],
-        [
-          band(),
-          row("slots", -4, 42, rewardSlots.map(slot)),
-          headline("恭喜获得奖励", { y: 192 }),
-          node("ad", { y: -200, active: false }),
-          roundButton("btn_close", "close", { x: 480, y: 190 }),
-        ],
-      ),
-      row("btnLayout", -250, 40, [
-        adButton("btn_ad"),
-        textButton("btn_again", "再领一次", { hue: "purple", width: 260, icon: "video-badge" }),
-        textButton("btn_confirm", "确定", { width: 260 }),
-        textButton("btn_confirm2", "确定", { width: 260 }),
-      ]),
-      text("lbl_tip", "点击空白处也可以关闭", { y: -220, size: [700, 40], font: 26, edge: "blue" }),
-    ],
-    [dim("mask", 0.78), fireworks(60)],
-  ),
-);
+definePrefab("res/prefab/component/rewardItem", () => rewardCard("rewardItem"));
 
-/** The cell of reward lists: what it is and how many. */
+/** The cell of smaller lists. */
 const rewardCell = (name: string, side: number) =>
   node(
     name,
@@ -100,35 +56,80 @@ const rewardCell = (name: string, side: number) =>
     ],
   );
 
-definePrefab("res/prefab/component/rewardItem", () => rewardCell("rewardItem", 144));
 definePrefab("res/prefab/component/shopGiftReward", () => rewardCell("shopGiftReward", 80));
 definePrefab("res/prefab/component/giftRewardItem", () => rewardCell("giftRewardItem", 138));
 
-const cells: Part = part(ScrollSort, { itemWidth: 144, itemHeight: 173 });
+/** What all rewards lie on. Everything is in "view", so that it leaves together. */
+const rewardScreen = (name: string, view: Part, cards: SceneNode[], below: SceneNode[]) =>
+  screen(name, view, [
+    dim("mask", 0.78),
+    fireworks(60),
+    node(
+      "bgFrame",
+      { y: 60, size: [1100, 380] },
+      [],
+      [
+        // The dark stripe on which they lie.
+        picture("band", "res/screen/reward/band", { scaleX: 1.5 }),
+        stars("stars"),
+        ...cards,
+        headline("恭喜获得奖励", { y: 192 }),
+        roundButton("btn_close", "close", { x: 440, y: 190 }),
+      ],
+    ),
+    ...below,
+  ]);
+
+definePrefab("res/prefab/view/getReward", () =>
+  rewardScreen(
+    "getReward",
+    part(GetRewardView, { aniType: "fadeIn" }),
+    [
+      row(
+        "slots",
+        -24,
+        20,
+        rewardSlots.map(({ name }) => rewardCard(name, false)),
+      ),
+      node("ad", { y: -200, active: false }),
+    ],
+    [
+      row("btnLayout", -250, 40, [
+        adButton("btn_ad"),
+        textButton("btn_again", "再领一次", { hue: "purple", width: 260, icon: "video-badge" }),
+        textButton("btn_confirm", "确定", { width: 260 }),
+        textButton("btn_confirm2", "确定", { width: 260 }),
+      ]),
+      text("lbl_tip", "点击空白处也可以关闭", { y: -220, size: [700, 40], font: 26, edge: "blue" }),
+    ],
+  ),
+);
+
+const cells: Part = part(ScrollSort, { itemWidth: CARD[0], itemHeight: CARD[1] });
 
 definePrefab("res/prefab/view/rewardView", () =>
-  screen(
+  rewardScreen(
     "rewardView",
-    part(RewardView, { aniType: "scale" }),
+    part(RewardView, { aniType: "fadeIn" }),
     [
-      node(
-        "bgFrame",
-        { y: 60, size: [1100, 380] },
-        [],
-        [
-          band(),
-          row("row", -10, 14),
-          scrollList("list", { y: -8, size: [1130, 276], type: "grid", spacing: 14, parts: [cells] }),
-          headline("恭喜获得奖励", { y: 192 }),
-        ],
-      ),
-      text("lbl_tip", "触手在角色界面的“背包”页签领取", { y: -134, size: [900, 36], font: 26, edge: "blue" }),
-      row("btnLayout", -236, 50, [
+      row("row", -24, 20),
+      scrollList("list", {
+        y: -24,
+        scale: 0.56,
+        size: [7 * 232, 2 * 266 + 30],
+        type: "grid",
+        spacing: 20,
+        centred: true,
+        parts: [cells],
+      }),
+    ],
+    [
+      text("lbl_tip", "触手在角色界面的“背包”页签领取", { y: -158, size: [900, 36], font: 26, edge: "blue" }),
+      row("btnLayout", -246, 50, [
         textButton("btn_equip", "立刻装备", { hue: "blue", kind: "l", width: 290, font: 38 }),
         textButton("btn_confirm", "确定", { kind: "l", width: 290, font: 38 }),
       ]),
     ],
-    [dim("mask", 0.78), fireworks(60)],
   ),
 );
 

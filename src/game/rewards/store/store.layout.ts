@@ -158,7 +158,7 @@ const head = () => [
       ),
     ],
   ),
-  goldBar("goldNode", { parts: [stick({ right: 334, top: 20 })] }, true),
+  goldBar("goldNode", { parts: [stick({ right: 334, top: 20 })] }),
   shellBar("shellNode", { parts: [stick({ right: 124, top: 20 })] }),
   roundButton("btn_orderForm", "menu", { scale: 0.8, parts: [stick({ right: 540, top: 4 })] }),
   roundButton("btn_close", "close", { parts: [stick({ right: 22, top: 14 })] }),

@@ -1,0 +1,111 @@
+import { engine, type Point, Sprite, tween } from "@/engine";
+import { PROPTYPE } from "@/game/services/gameData";
+import { picture } from "@/ui";
+import type { UIView } from "@/vq/scripts/UIView";
+import { vq } from "@/vq/scripts/vq";
+import { CurrencyBar } from "./CurrencyBar";
+
+const pictures: Partial<Record<PROPTYPE, string>> = {
+  [PROPTYPE.GOLD]: "icon/img_gold",
+  [PROPTYPE.SHELL]: "icon/icon_shell",
+  [PROPTYPE.POWER]: "getUI/powerImg",
+  [PROPTYPE.WANNENG_FRAGMENT]: "getUI/debrisImg",
+};
+
+const PIECES = 8;
+/** Seconds in which the pieces burst out, and then fly. */
+const BURST = 0.24;
+const FLIGHT = 0.42;
+/** Seconds between two pieces. */
+const STAGGER = 0.04;
+
+/**
+ * Money on its way from where it was won to the bar that counts it. It is the player's already; only the bars
+ * wait for it, from the flight's creation on.
+ */
+export class MoneyFlight {
+  private readonly bars: CurrencyBar[];
+
+  constructor(
+    private readonly kind: PROPTYPE,
+    private missing: number,
+  ) {
+    this.bars = engine.scene
+      .getComponentsInChildren(CurrencyBar)
+      .filter((bar) => bar.kind === kind && bar.enabledInHierarchy);
+    for (const bar of this.bars) bar.holdBack(missing);
+  }
+
+  /** Lets pieces burst out of a place of the scene and fly. Where no bar is in sight, all is counted at once. */
+  start(from: Point): void {
+    const bar = barInSight(this.kind);
+    if (!bar) {
+      this.end();
+      return;
+    }
+    const pieces = Math.min(PIECES, this.missing);
+    const share = this.missing / pieces;
+    for (let i = 0; i < pieces; i++) {
+      this.throwPiece(i, from, bar, () => this.count(this.missing - Math.round(share * (pieces - 1 - i))));
+    }
+  }
+
+  private throwPiece(index: number, from: Point, bar: CurrencyBar, landed: () => void): void {
+    const layer = vq.ui.topRoot;
+    const piece = picture("money", `res/texture/${pictures[this.kind]}`, { box: [64, 64], scale: 0.3 });
+    const start = layer.toLocal(from);
+    // Steps of the golden angle, some nearer and some farther, look strewn.
+    const angle = 2.4 * index;
+    const reach = 76 + 26 * (index % 3);
+    const aside = { x: start.x + Math.cos(angle) * reach, y: start.y + Math.sin(angle) * reach };
+    const goal = layer.toLocal(bar.sign);
+    Object.assign(piece, start);
+    layer.addChild(piece);
+    tween(piece)
+      .to(BURST, { ...aside, scale: 1 }, "quadOut")
+      .delay(index * STAGGER)
+      // Different paces across and up bend the way.
+      .parallel(
+        tween(piece).to(FLIGHT, { x: goal.x }, "quadIn"),
+        tween(piece).to(FLIGHT, { y: goal.y, scale: 0.62 }, "sineInOut"),
+      )
+      .call(() => {
+        piece.destroy();
+        if (bar.isValid) bar.hop();
+        landed();
+      })
+      .start();
+  }
+
+  /** Counts at once what has not arrived. */
+  end(): void {
+    this.count(this.missing);
+  }
+
+  private count(amount: number): void {
+    this.missing -= amount;
+    for (const bar of this.bars) if (bar.isValid) bar.count(amount);
+  }
+}
+
+/** The topmost bar of that kind that the player can see. */
+function barInSight(kind: PROPTYPE): CurrencyBar | null {
+  for (const view of vq.ui.viewList.toReversed()) {
+    if (view.isLeaving) continue;
+    const bar = view.node
+      .getComponentsInChildren(CurrencyBar)
+      .find((one) => one.kind === kind && one.enabledInHierarchy);
+    if (bar) return bar;
+    if (hidesAll(view)) return null;
+  }
+  return null;
+}
+
+/** Has the screen a backdrop of its own? Dialogs only dim what lies below them. */
+function hidesAll({ node }: UIView): boolean {
+  const { width, height } = engine.screen;
+  return node.getComponentsInChildren(Sprite).some(({ node: sheet, enabledInHierarchy }) => {
+    const bounds = sheet.worldBounds();
+    return enabledInHierarchy && bounds.width >= width && bounds.height >= height;
+  });
+}
