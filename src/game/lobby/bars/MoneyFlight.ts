@@ -14,10 +14,10 @@ const pictures: Partial<Record<PROPTYPE, string>> = {
 
 const PIECES = 8;
 /** Seconds in which the pieces burst out, and then fly. */
-const BURST = 0.24;
-const FLIGHT = 0.42;
+const BURST = 0.22;
+const FLIGHT = 0.4;
 /** Seconds between two pieces. */
-const STAGGER = 0.04;
+const STAGGER = 0.035;
 
 /**
  * Money on its way from where it was won to the bar that counts it. It is the player's already; only the bars

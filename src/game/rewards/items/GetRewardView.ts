@@ -64,8 +64,8 @@ export class GetRewardView extends RewardScreen<"getReward"> {
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { [this.data.showAgain ? "getRewardSignagain" : "getReward"]: "1" });
     this.frame.get("ad").active = this.buttons.get("btn_ad").active = false;
-    this.celebrate(this.frame.get("slots"), this.fillSlots());
     this.arrange();
+    this.celebrate(this.frame.get("slots"), this.fillSlots(), this.isBesideAds ? 1 : undefined);
   }
 
   private fillSlots(): Prize[] {
@@ -88,6 +88,7 @@ export class GetRewardView extends RewardScreen<"getReward"> {
     const { frame, buttons, isBesideAds } = this;
     frame.height = isBesideAds ? 580 : isLate ? 480 : 380;
     frame.y = isBesideAds ? -30 : isLate ? 80 : 60;
+    frame.get("slots").y = isBesideAds ? -4 : -26;
     frame.get("btn_close").active = !isLate;
     if (isBesideAds) frame.get("btn_close").setPosition(210, 237);
     for (const button of buttons.children) button.active = false;

@@ -14,6 +14,11 @@ export class RewardItem extends Component {
     if (entry) this.show(itemLook(entry));
   }
 
+  /** In a small row, whose ribbons nobody could read. */
+  initSmall(entry: RewardEntry): void {
+    this.show({ ...itemLook(entry), title: "" });
+  }
+
   show({ icon, label, rarity, title = "" }: ItemLook): void {
     const { node } = this;
     node.get("bg").need(Sprite).picture = kit(`card-${rarity}`);

@@ -15,7 +15,7 @@ export interface Prize {
 }
 
 /** A single prize is the largest; a row of many shrinks until it fits. */
-const LARGEST = 1.3;
+const LARGEST = 1.4;
 /** What a card takes with the gap beside it. */
 const PITCH = 232;
 
@@ -24,14 +24,10 @@ export class RewardScreen<Name extends string> extends UIView<Name> {
   private flights: { money: MoneyFlight; card: SceneNode }[] = [];
 
   /** Brings in the cards, which lie in `row`, and holds their money back from the bars. */
-  protected celebrate(row: SceneNode, prizes: Prize[]): void {
+  protected celebrate(row: SceneNode, prizes: Prize[], largest = LARGEST): void {
     this.landAll();
     const room = Math.min(1180, engine.screen.width - 60);
-    row.scale = Math.min(prizes.length === 1 ? LARGEST : 1, room / (PITCH * prizes.length));
-    this.bringIn(prizes);
-  }
-
-  protected bringIn(prizes: Prize[]): void {
+    row.scale = Math.min(prizes.length === 1 ? largest : 1, room / (PITCH * prizes.length));
     for (const [i, { card, type, count }] of prizes.entries()) {
       popIn(card, 0.1 + 0.06 * i);
       if (type !== undefined && type in moneyFields)

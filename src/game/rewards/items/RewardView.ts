@@ -1,4 +1,4 @@
-import { Layout, register, type SceneNode, ScrollView } from "@/engine";
+import { engine, Layout, register, type SceneNode, ScrollView } from "@/engine";
 import { ShopPage } from "@/game/collections/managers/ShopManager";
 import { showNotice } from "@/game/lobby/dialogs/showNotice";
 import { GameManager } from "@/game/services/GameManager";
@@ -13,6 +13,8 @@ import type { RewardEntry } from "./rewards";
 
 /** More than these lie in two rows; what those can't hold scrolls. */
 const ROW = 7;
+/** More than these are small. */
+const FEW = 5;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -61,7 +63,9 @@ export class RewardView extends RewardScreen<"rewardView"> {
     const isLong = rewards.length > ROW;
     this.list.active = isLong;
     if (isLong) this.fillRows(rewards, pool);
-    fillList(this.row, pool, isLong ? [] : rewards, (cell, entry) => cell.need(RewardItem).init(entry));
+    fillList(this.row, pool, isLong ? [] : rewards, (cell, entry) =>
+      cell.need(RewardItem)[rewards.length > FEW ? "initSmall" : "init"](entry),
+    );
     const cards = isLong ? this.list.get("view/content").children : this.row.children;
     const prizes = rewards.flatMap(({ type, count }, i) => (cards[i] ? { card: cards[i], type, count } : []));
     this.celebrate(this.row, prizes);
@@ -79,7 +83,8 @@ export class RewardView extends RewardScreen<"rewardView"> {
     const columns = scrolls ? ROW : Math.ceil(rewards.length / 2);
     layout.paddingLeft = layout.paddingRight = ((ROW - columns) * (sort.itemWidth + layout.spacingX)) / 2;
     list.need(ScrollView).enabled = scrolls;
-    sort.initCreate(pool, rewards, "RewardItem");
+    list.scale = Math.min(0.62, (engine.screen.width - 20) / list.width);
+    sort.initCreate(pool, rewards, "RewardItem", 0, "initSmall");
   }
 
   private confirm(): void {

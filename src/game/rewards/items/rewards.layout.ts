@@ -35,9 +35,9 @@ const rewardCard = (name: string, active = true) =>
     [
       picture("bg", "card-common", { size: CARD }),
       picture("glow", "glow", { y: 16, size: [210, 210], opacity: 200 }),
-      picture("icon", "", { y: 14, box: [160, 150] }),
-      paragraph("num", "", { y: -80, size: [188, 60], font: 42, lineHeight: 30, edge: "blue" }),
-      ribbon("name", " ", { y: 116, width: 262, hue: "blue", font: 24, scale: 0.92 }),
+      picture("icon", "", { y: 12, box: [170, 156] }),
+      paragraph("num", "", { y: -80, size: [196, 70], font: 42, lineHeight: 30, edge: "blue" }),
+      ribbon("name", " ", { y: 106, width: 300, hue: "blue", font: 28, scale: 0.84 }),
     ],
   );
 
@@ -73,7 +73,7 @@ const rewardScreen = (name: string, view: Part, cards: SceneNode[], below: Scene
         picture("band", "res/screen/reward/band", { scaleX: 1.5 }),
         stars("stars"),
         ...cards,
-        headline("恭喜获得奖励", { y: 192 }),
+        headline("恭喜获得奖励", { y: 200 }),
         roundButton("btn_close", "close", { x: 440, y: 190 }),
       ],
     ),
@@ -87,7 +87,7 @@ definePrefab("res/prefab/view/getReward", () =>
     [
       row(
         "slots",
-        -24,
+        -26,
         20,
         rewardSlots.map(({ name }) => rewardCard(name, false)),
       ),
@@ -112,10 +112,9 @@ definePrefab("res/prefab/view/rewardView", () =>
     "rewardView",
     part(RewardView, { aniType: "fadeIn" }),
     [
-      row("row", -24, 20),
+      row("row", -26, 20),
       scrollList("list", {
         y: -24,
-        scale: 0.56,
         size: [7 * 232, 2 * 266 + 30],
         type: "grid",
         spacing: 20,
