@@ -20,11 +20,14 @@ export function dialogScreen(
   return screen(name, view, [panel("panel", options, children), ...around], [dim()]);
 }
 
-/** The room behind screens that fill the window; it keeps touches from what lies below. */
-export const room = (children: SceneNode[] = []): SceneNode =>
+/**
+ * The room behind screens that fill the window; it keeps touches from what lies below. Where the screen has rays
+ * of its own, the room has none.
+ */
+export const room = (children: SceneNode[] = [], hasRays = true): SceneNode =>
   node(
     "back",
     { size: [4000, 2400] },
     [part(BlockInput)],
-    [picture("picture", "res/screen/room/backdrop"), ...children],
+    [picture("picture", `res/screen/${hasRays ? "room" : "result"}/backdrop`), ...children],
   );

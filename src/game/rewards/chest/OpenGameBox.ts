@@ -1,15 +1,16 @@
-import { Label, register, type SceneNode } from "@/engine";
+import { Label, register, type SceneNode, Sprite } from "@/engine";
 import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { DropRow, PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
+import { kit } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { NodePool } from "@/vq/scripts/NodePool";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
-import { itemPicture } from "../items/itemLook";
+import { itemLook } from "../items/itemLook";
 import { videoSuffix } from "../videoSuffix";
 
 const priceIcons: Record<number, string> = {
@@ -66,9 +67,11 @@ export class OpenGameBox extends UIView<"openGameBox"> {
     this.LoadImage(panel.get("img"), propManager.propImgPath(id));
     this.showPrice(box);
     fillList(panel.get("rewards"), this.cells, this.drop?.rewards ?? [], (cell, { propId, count }) => {
-      const item = propManager.getPropCfgById(propId);
-      if (item) this.LoadImage(cell.get("img"), itemPicture(item));
-      cell.get("rewardCount").need(Label).string = String(count);
+      const type = propManager.getPropCfgById(propId)?.type ?? PROPTYPE.NONE;
+      const { icon, label, rarity } = itemLook({ type, id: propId, count });
+      cell.need(Sprite).picture = kit(`card-${rarity}`);
+      this.LoadImage(cell.get("img"), icon);
+      cell.get("rewardCount").need(Label).string = label;
     });
   }
 

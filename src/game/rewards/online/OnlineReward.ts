@@ -5,7 +5,7 @@ import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { sameDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
-import { comeIn } from "@/ui";
+import { comeIn, paintButton } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -114,8 +114,15 @@ export class OnlineReward extends UIView {
 
   private checkBtn(): void {
     this.sinceCheck = 0;
-    for (const withVideo of [false, true])
-      this.button(withVideo).need(Button).interactable = canClaim(this.selected, withVideo);
+    for (const withVideo of [false, true]) {
+      const button = this.button(withVideo);
+      const isOpen = canClaim(this.selected, withVideo);
+      button.need(Button).interactable = isOpen;
+      paintButton(button, isOpen ? (withVideo ? "yellow" : "blue") : "grey", { kind: "l" });
+    }
+    const step = steps()[this.selected];
+    const isEarly = step !== undefined && !isReached(step);
+    this.button(false).get("txt").need(Label).string = isEarly ? clock(60 * step.min - playTime()) : "领取";
     const reached = steps().filter(isReached).length;
     if (reached > this.reached) this.ring();
     this.reached = reached;

@@ -1,5 +1,6 @@
 import { Label, register, type SceneNode } from "@/engine";
 import { ItemCell } from "@/game/rewards/items/ItemCell";
+import { itemLook } from "@/game/rewards/items/itemLook";
 import { stamp } from "@/ui";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -23,6 +24,8 @@ export class OnlineRewardItem extends ItemCell {
 
   override init(step: OnlineRewardStep, index = 0): void {
     super.init(step);
+    // There is no room for the name of universal shards.
+    this.node.get("lbl_count").need(Label).string = itemLook(step).label;
     this.step = step;
     this.index = index;
     this.node.get("isGet").active = isDone(index);

@@ -1,4 +1,4 @@
-import { Button, definePrefab, node, part, type SceneNode, Skeleton } from "@/engine";
+import { Button, definePrefab, Mask, node, part, type SceneNode, Skeleton } from "@/engine";
 import { BtnShop } from "@/game/lobby/buttons/BtnShop";
 import { squareButton } from "@/game/lobby/buttons/lobbyButtons";
 import { VideoIcon } from "@/platform/views/VideoIcon";
@@ -87,7 +87,13 @@ definePrefab("res/prefab/view/onlineReward", () =>
     part(OnlineReward, { aniType: "fadeIn" }),
     [
       panel("bgFrame", { x: 41, y: -17, size: [1116, 572], title: "在线奖励", ribbonWidth: 436 }, [
-        picture("window", `${art}window`, { x: -413, y: 5, size: [258, 527] }),
+        // Round where the frame is: at the left.
+        node(
+          "window",
+          { x: -392, y: 5, size: [300, 527] },
+          [part(Mask, { radius: 26 })],
+          [picture("picture", `${art}window`, { x: -21, size: [258, 527] })],
+        ),
         picture("shadow", "ground-shadow", { x: -414, y: -112, scale: 1.15 }),
         node("clock", { x: -414, y: -110, scale: 0.98 }, [
           part(Skeleton, { data: "res/skeleton/props/clock/clock" }),

@@ -100,6 +100,6 @@ definePrefab("res/prefab/view/piggyBank", () =>
       ]),
       roundButton("btn_close", "close", { x: 615, y: 325 }),
     ],
-    [room()],
+    [room([], false)],
   ),
 );

@@ -76,6 +76,6 @@ definePrefab("res/prefab/view/superStart", () =>
       ),
       roundButton("btn_close", "close", { x: 615, y: 325 }),
     ],
-    [room()],
+    [room([], false)],
   ),
 );
