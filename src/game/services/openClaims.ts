@@ -7,8 +7,22 @@ const list = () => GameManager.userManager.LocalData.openClaims;
 
 export const isOpenClaim = (id: string): boolean => list().includes(id);
 
+/** The numbers of all notes of one kind, the latest last: of "payment 8" and "mail 3" those of "payment" are [8]. */
+export const openClaimsOf = (kind: string): number[] =>
+  list()
+    .filter((id) => id.startsWith(`${kind} `))
+    .map((id) => Number(id.slice(kind.length + 1)));
+
 export function noteOpenClaim(id: string, isOpen: boolean): void {
   const { userManager } = GameManager;
   userManager.LocalData.openClaims = [...list().filter((one) => one !== id), ...(isOpen ? [id] : [])];
   userManager.saveLocalData();
+}
+
+/** Grants what was asked for. The note goes only when the save on the device holds the goods. */
+export function settleClaim<T>(id: string, grant: () => T): T {
+  const granted = grant();
+  GameManager.userManager.flushData();
+  noteOpenClaim(id, false);
+  return granted;
 }

@@ -1,4 +1,4 @@
-import { isOpenClaim, noteOpenClaim } from "@/game/services/openClaims";
+import { isOpenClaim, noteOpenClaim, settleClaim } from "@/game/services/openClaims";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
@@ -42,8 +42,10 @@ function attachmentOf({ attachment }: MailRecord): { version: number; rewards: R
 
 export const rewardsOf = (mail: MailRecord): RewardEntry[] => attachmentOf(mail).rewards;
 
+const noteOf = ({ id }: MailRecord) => `mail ${id}`;
+
 export const isWaiting = (mail: MailRecord): boolean =>
-  (!mail.attachmentStatus || isOpenClaim(`mail ${mail.id}`)) && rewardsOf(mail).length > 0;
+  (!mail.attachmentStatus || isOpenClaim(noteOf(mail))) && rewardsOf(mail).length > 0;
 
 /** Mails whose claim the service has not answered yet. */
 const claiming = new WeakSet<MailRecord>();
@@ -57,8 +59,7 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
     return;
   }
   const receive = () => {
-    noteOpenClaim(`mail ${mail.id}`, false);
-    const granted = grantRewardList(rewards, { reason: "email" });
+    const granted = settleClaim(noteOf(mail), () => grantRewardList(rewards, { reason: "email" }));
     Object.assign(mail, { status: 1, attachmentStatus: 1 });
     if (screen.isValid) done(granted);
     else vq.ui.UImodel.showToast("领取成功");
@@ -69,7 +70,7 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
     return;
   }
   claiming.add(mail);
-  noteOpenClaim(`mail ${mail.id}`, true);
+  noteOpenClaim(noteOf(mail), true);
   vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
     claiming.delete(mail);
     if (error) vq.ui.UImodel.showToast("网络异常，领取失败");

@@ -1,8 +1,11 @@
 import { GameManager } from "@/game/services/GameManager";
+import { noteOpenClaim, openClaimsOf, settleClaim } from "@/game/services/openClaims";
+import { NativePay, NO_ANSWER, type PayResult } from "@/platform/NativePay";
 import { settings } from "@/platform/settings";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
+import { deliverGoods } from "./deliverGoods";
 
 /** What a buyer hands to `pay`. */
 export interface PayItem {
@@ -13,19 +16,22 @@ export interface PayItem {
 
 type Fail = (message?: string) => void;
 
-interface HostResult {
-  code?: number;
-  /** The currency that was charged. */
-  data?: string;
-}
+/** What was being paid for when no result had come yet, and what is paid but not delivered. */
+const started = (id: number) => `payment ${id}`;
+const paid = (id: number) => `paid ${id}`;
 
 /** Purchases with real money. Buyers grant the goods themselves, in their success callback only. */
 export abstract class Payments {
   /** Administrators complete purchases without being charged. */
   quickPay = false;
   payRetryTime = 0;
-  /** What the host's store is selling right now; further taps must not pay again. */
-  private readonly pending = new Set<number>();
+  /** The host's store is selling something; further taps must not pay again. */
+  private isPaying = false;
+
+  constructor() {
+    NativePay.getInstance().onLateResult((result) => this.hearLate(result));
+    if (openClaimsOf("paid").length) this.deliverPaid();
+  }
 
   /** The stage from which the purchase is made, for the reports. */
   protected abstract get stageId(): number;
@@ -50,24 +56,72 @@ export abstract class Payments {
       onSuccess();
       vq.adMgr.setIAP(item.price, "USD");
       vq.event.trigger(vq.event.events.ChargeSuccess);
-    } else if (!this.pending.has(item.id)) {
-      this.pending.add(item.id);
+    } else if (this.isPaying) {
+      vq.ui.UImodel.showToast("上一笔付款还没有结果，请稍候");
+    } else {
+      this.isPaying = true;
+      // The game may have been started anew by the time that the result comes.
+      noteOpenClaim(started(item.id), true);
       this.requestMidasPayment(
         item.price,
         (result) => {
-          this.pending.delete(item.id);
-          const { code, data } = (result ?? {}) as HostResult;
-          if (code !== 0) {
-            onFail?.();
-            return;
-          }
-          vq.adMgr.setIAP(item.price, data || "USD");
-          this.report(item, tag, "USD");
-          vq.event.trigger(vq.event.events.ChargeSuccess);
-          onSuccess();
+          this.isPaying = false;
+          this.hear(item, (result ?? {}) as PayResult, onSuccess, onFail);
         },
         item.id,
       );
+    }
+  }
+
+  private hear(item: PayItem, { code, msg, data }: PayResult, onSuccess: () => void, onFail?: Fail): void {
+    if (code !== 0) {
+      if (msg === NO_ANSWER) vq.ui.UImodel.showToast("商店没有回应。如果已付款，确认后会自动到账");
+      else noteOpenClaim(started(item.id), false);
+      onFail?.();
+    } else if (GameManager.userManager.isInGame) this.keepPaid(item.id);
+    else {
+      this.conclude(item, String(data || "USD"));
+      settleClaim(started(item.id), onSuccess);
+    }
+  }
+
+  private conclude(item: PayItem, currency: string): void {
+    vq.adMgr.setIAP(item.price, currency);
+    this.report(item, `${item.id}_${this.stageId}`, "USD");
+    vq.event.trigger(vq.event.events.ChargeSuccess);
+  }
+
+  // ---- results for which no buyer waits
+
+  /** It doesn't tell what it is about, so it is about the last payment that is still open. */
+  private hearLate({ code }: PayResult): void {
+    const id = openClaimsOf("payment").at(-1);
+    if (id === undefined) return;
+    if (code === 0) this.keepPaid(id);
+    else noteOpenClaim(started(id), false);
+  }
+
+  private keepPaid(id: number): void {
+    noteOpenClaim(paid(id), true);
+    noteOpenClaim(started(id), false);
+    this.deliverPaid();
+  }
+
+  /** A battle wouldn't save the goods, and before the home screen nobody would see them. */
+  private deliverPaid(): void {
+    const { ui } = vq;
+    if (!ui.isShowing(ui.views.home)) {
+      ui.addPendingEvent(ui.views.home, () => this.deliverPaid());
+      return;
+    }
+    for (const id of openClaimsOf("paid")) {
+      const goods = GameManager.storeMgr.getSGDataById(id);
+      settleClaim(paid(id), () => {
+        if (!goods) return;
+        this.conclude(goods.data, "USD");
+        deliverGoods(goods, "latePayment");
+        ui.UImodel.showToast("购买成功");
+      });
     }
   }
 
@@ -84,7 +138,7 @@ export abstract class Payments {
       vq.adMgr.requestMidasPayment(amount, () => done(0), done, extra);
     } else if (vq.adMgr.isGOOGLE) {
       vq.adMgr.requestMidasPayment(product, done, (error: unknown) => {
-        vq.adMgr.trackApp("payError", { errCode: (error as HostResult).code ?? "" });
+        vq.adMgr.trackApp("payError", { errCode: (error as PayResult).code ?? "" });
         done(error);
       });
     }

@@ -7,6 +7,9 @@ import { vq } from "@/vq/scripts/vq";
 import type { RewardEntry } from "../items/rewards";
 import { MONEY, VIDEO } from "./buyTypes";
 
+/** A gift pack or a row of the store. */
+export type SoldGoods = { type: 1; data: GiftRow } | { type: 2; data: ChargeShopRow };
+
 /** Purchases of the store's gold and shell rows. */
 export class StoreManager {
   get storeConf(): Table<"ChargeShopsConfig"> {
@@ -93,8 +96,15 @@ export class StoreManager {
     return data ? { type: 2, data } : null;
   }
 
-  getSGDataByName(name: string): { type: 1; data: GiftRow } | { type: 2; data: ChargeShopRow } | null {
+  getSGDataByName(name: string): SoldGoods | null {
     return this.getGiftDataByName(name) ?? this.getStoreDataByName(name);
+  }
+
+  /** By the number under which it is paid; packs and rows share none. */
+  getSGDataById(id: number): SoldGoods | null {
+    const pack = GameManager.giftMgr.giftConf.get(id);
+    const row = this.storeConf.get(id);
+    return pack ? { type: 1, data: pack } : row ? { type: 2, data: row } : null;
   }
 }
 
