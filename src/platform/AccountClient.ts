@@ -3,7 +3,8 @@ import { Request, type RequestError } from "@/vq/scripts/Request";
 import { vq } from "@/vq/scripts/vq";
 import { settings } from "./settings";
 
-export type Answer = (err: number, msg: string, data: unknown) => void;
+/** `isRepeated`: an earlier try got no answer, but the service may have acted on it. */
+export type Answer = (err: number, msg: string, data: unknown, isRepeated?: boolean) => void;
 type Reply = Parameters<Answer>;
 
 const REFUSAL = "VorrelSDK -> 请先初始化SDK！";
@@ -89,11 +90,11 @@ async function exchange(url: string, body: object, retries: number): Promise<Rep
   let attempt = request.post(url, body, TIMEOUT);
   for (let left = retries; ; left--) {
     try {
-      return read(await attempt);
+      return [...read(await attempt), left < retries];
     } catch (error) {
       const { err, msg, data } = error as RequestError;
-      if (err === FORBIDDEN) return [err, msg, data];
-      if (left <= 0) return [-1, "request timeout", {}];
+      if (err === FORBIDDEN) return [err, msg, data, left < retries];
+      if (left <= 0) return [-1, "request timeout", {}, true];
     }
     await new Promise<void>((go) => engine.clock.after(PAUSE, go));
     attempt = request.retry();
@@ -101,7 +102,7 @@ async function exchange(url: string, body: object, retries: number): Promise<Rep
 }
 
 /** The service sends some data as text within the text. */
-function read(text: string): Reply {
+function read(text: string): [err: number, msg: string, data: unknown] {
   const { err, msg, data } = JSON.parse(text);
   return [err, msg, typeof data === "object" ? data : JSON.parse(String(data))];
 }

@@ -1,13 +1,19 @@
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
+import { PROPTYPE } from "./gameData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { SavedFields } from "./SavedFields";
 
 const CURRENCIES = {
-  gold: { field: "coin", cap: "maximumGold", event: "UPDATE_GOLD" },
-  shell: { field: "shell", cap: "maximumShell", event: "UPDATE_SHELL" },
-  power: { field: "power", cap: "maximumPower", event: "UPDATE_POWER" },
-  debris: { field: "debris", cap: "maximumDebris", event: "UPDATE_POWERFULLDEBRIS" },
+  gold: { type: PROPTYPE.GOLD, field: "coin", cap: "maximumGold", event: "UPDATE_GOLD" },
+  shell: { type: PROPTYPE.SHELL, field: "shell", cap: "maximumShell", event: "UPDATE_SHELL" },
+  power: { type: PROPTYPE.POWER, field: "power", cap: "maximumPower", event: "UPDATE_POWER" },
+  debris: {
+    type: PROPTYPE.WANNENG_FRAGMENT,
+    field: "debris",
+    cap: "maximumDebris",
+    event: "UPDATE_POWERFULLDEBRIS",
+  },
 } as const;
 
 type Currency = keyof typeof CURRENCIES;
@@ -53,6 +59,12 @@ export abstract class UserCurrency extends SavedFields {
 
   checkMaxDebris(): void {
     this.applyCap("debris");
+  }
+
+  /** Would nothing more of it be kept? Things that are no money always fit in. */
+  isFull(type: PROPTYPE): boolean {
+    const currency = Object.values(CURRENCIES).find((one) => one.type === type);
+    return currency !== undefined && this.UserData[currency.field] >= wsconf()[currency.cap];
   }
 
   private add(currency: Currency, amount: number): boolean {

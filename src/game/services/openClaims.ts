@@ -19,6 +19,18 @@ export function noteOpenClaim(id: string, isOpen: boolean): void {
   userManager.saveLocalData();
 }
 
+/**
+ * Notes a claim before it is sent. What it answers is for a refusal: that takes the note back if it is the
+ * service's first word on this claim. After a lost answer it may only mean that the goods are delivered.
+ */
+export function beginClaim(id: string): (isRepeated?: boolean) => void {
+  const wasOpen = isOpenClaim(id);
+  noteOpenClaim(id, true);
+  return (isRepeated) => {
+    if (!wasOpen && !isRepeated) noteOpenClaim(id, false);
+  };
+}
+
 /** Grants what was asked for. The note goes only when the save on the device holds the goods. */
 export function settleClaim<T>(id: string, grant: () => T): T {
   const granted = grant();

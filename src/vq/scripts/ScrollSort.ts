@@ -118,6 +118,13 @@ export class ScrollSort extends Component {
     if (node.active) node.need<Component & Item>(this.comp)[this.funName]!(this.data[index], index);
   }
 
+  /** Shows the entries as they are now, without moving the list. */
+  redraw(data: unknown[]): void {
+    this.data = data;
+    for (let i = 0; i < this.showMaxCount; i++) this.bind(this.slot(i), this.drawIndex + i);
+    this.layout.update();
+  }
+
   /** Replaces the entries; what is shown stays until it scrolls. */
   updateData(data: unknown[]): void {
     this.data = data;

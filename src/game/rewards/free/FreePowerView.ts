@@ -3,6 +3,7 @@ import { showAdBetween } from "@/game/lobby/betweenScreens";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { stageTag } from "@/game/services/stageTag";
+import { tellFull } from "@/game/services/tellFull";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { FreeView } from "./FreeView";
@@ -78,7 +79,7 @@ export class FreePowerView extends FreeView {
   }
 
   clickBuy(): void {
-    if (!this.isSold || !this.isWithinLimit || this.isClose) return;
+    if (!this.isSold || !this.isWithinLimit || this.isClose || tellFull(PROPTYPE.POWER)) return;
     const { userManager, ErrMgr } = GameManager;
     const { shell, coin } = userManager.UserData;
     const { price, stamina } = this.bargain;

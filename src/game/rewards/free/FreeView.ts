@@ -1,6 +1,7 @@
 import { Button, engine, Label, Layout, type SceneNode, tween } from "@/engine";
 import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
+import { tellFull } from "@/game/services/tellFull";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -12,6 +13,8 @@ import type { FreeOffer } from "./freeOffers";
 const SECOND = 1000;
 /** How much wider the frame is where more stands side by side. */
 const MORE_WIDTH = 240;
+/** So many videos a day nobody watches. */
+const ENDLESS = 100;
 
 /** Gives some of a currency for a video, a few times a day. */
 export abstract class FreeView extends UIView {
@@ -121,8 +124,17 @@ export abstract class FreeView extends UIView {
     this.buttons.get("btn_get/content/icon_video").active = wsconf().allow_ad;
   }
 
+  /** A limit that nobody reaches is not worth a line. */
   private showTimes(): void {
-    this.times.string = `${this.offer.today().count}/${this.offer.limits().maxCount}`;
+    const { maxCount } = this.offer.limits();
+    this.note(`${this.offer.today().count}/${maxCount}`, maxCount < ENDLESS);
+  }
+
+  /** Writes the line below the button's word, which takes its place when there is nothing to say. */
+  private note(text: string, isShown = true): void {
+    this.times.string = text;
+    this.times.node.active = isShown;
+    this.claim.node.get("content").y = isShown ? 20 : 8;
   }
 
   override update(_dt: number): void {
@@ -135,10 +147,10 @@ export abstract class FreeView extends UIView {
     // A clock that was turned back counts like one that went on.
     const left = waitTime * SECOND - Math.abs(engine.now() - last);
     if (count >= maxCount) {
-      this.times.string = "明天再来";
+      this.note("明天再来");
       this.claim.interactable = false;
     } else if (left > 0) {
-      this.times.string = vq.interval(0, Math.ceil(left / SECOND) * SECOND, 2);
+      this.note(vq.interval(0, Math.ceil(left / SECOND) * SECOND, 2));
       this.claim.interactable = false;
     } else if (!this.claim.interactable) {
       this.showTimes();
@@ -158,7 +170,7 @@ export abstract class FreeView extends UIView {
   clickGet(): void {
     if (this.isClose) return;
     if (this.refuses()) return;
-    if (!this.claim.interactable) return;
+    if (!this.claim.interactable || tellFull(this.offer.type)) return;
     GameManager.AudioMgr.addClickEffect();
     if (!wsconf().allow_ad) {
       this.reward();

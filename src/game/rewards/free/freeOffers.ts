@@ -1,5 +1,6 @@
 import type { Point } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { stageTag } from "@/game/services/stageTag";
 import { wsconf } from "@/vq/scripts/wsconf";
 import type { RewardData } from "../items/rewards";
@@ -8,6 +9,7 @@ import type { RewardData } from "../items/rewards";
 export interface FreeOffer {
   /** Part of the names that analytics and advertising know. */
   name: "Gold" | "Shell" | "Power" | "Debris";
+  type: PROPTYPE;
   placement: string;
   /** Videos a day, seconds between two, and what each brings. */
   limits: () => { maxCount: number; waitTime: number; awards: number[] };
@@ -26,6 +28,7 @@ const daily = () => GameManager.userManager.UserDaily;
 export const freeOffers = {
   gold: {
     name: "Gold",
+    type: PROPTYPE.GOLD,
     placement: "getCoin",
     limits: () => ({ ...wsconf().freeGold, awards: wsconf().freeGold.goldAward }),
     today: () => ({ count: daily().adGoldTimes, last: daily().lastGoldAdTime }),
@@ -39,6 +42,7 @@ export const freeOffers = {
   },
   shell: {
     name: "Shell",
+    type: PROPTYPE.SHELL,
     placement: "getShell",
     limits: () => ({ ...wsconf().freeShell, awards: wsconf().freeShell.shellAward }),
     today: () => ({ count: daily().adShellTimes, last: daily().lastShellAdTime }),
@@ -52,6 +56,7 @@ export const freeOffers = {
   },
   power: {
     name: "Power",
+    type: PROPTYPE.POWER,
     placement: "getPower",
     limits: () => ({ ...wsconf().freePower, awards: wsconf().freePower.powerAward }),
     today: () => ({ count: daily().adPowerTime, last: daily().lastPowerAdTime }),
@@ -65,6 +70,7 @@ export const freeOffers = {
   },
   debris: {
     name: "Debris",
+    type: PROPTYPE.WANNENG_FRAGMENT,
     placement: "getDebris",
     limits: () => ({ ...wsconf().freeDebris, awards: wsconf().freeDebris.debrisAward }),
     today: () => ({ count: daily().adDebrisTimes, last: daily().lastDebrisAdTime }),

@@ -38,7 +38,7 @@ export class ShopGiftItem extends Component {
       node.get("rewards/view/content"),
       resManager.uiPool.getPool("shopGiftReward")!,
       pack.rewards ?? [],
-      (cell, entry) => cell.need(RewardItem).init(entry),
+      (cell, entry) => cell.need(RewardItem).initTiny(entry),
     );
     const left = pack.count === -1 ? "∞" : giftMgr.buygiftCount(pack.id);
     node.get("lbl_left").need(Label).string = format(LanguageManager.instance.getText("剩下次数：%s"), left);

@@ -1,11 +1,14 @@
 import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
+import { tellFull } from "@/game/services/tellFull";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
 
 /** Packs whose items are put on elsewhere. */
 const WITHOUT_EQUIP = [106, 107];
 
+/** The type of packs that bring what they list, and nothing else. */
+const THINGS = 1;
 /** The type of packs that end the advertisements. */
 export const NO_ADS = 6;
 
@@ -24,7 +27,8 @@ export const petCounter: Counter = { event: "gift", reason: "superPet_buy" };
 
 /** Lets the player pay for a gift pack; grants and counts it before `done` is told. */
 export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void {
-  const { id, price, name } = pack;
+  const { id, price, name, type, rewards = [] } = pack;
+  if (type === THINGS && tellFull(...rewards.map((reward) => reward.type))) return;
   vq.adMgr.dotSendEvent(`click_${counter.event}${id}`);
   const paid = () => {
     vq.adMgr.dotSendEvent(`get_${counter.event}${id}`);
@@ -47,7 +51,7 @@ export function deliver(
     if (shown.length) ui.openUI(ui.views.rewardView, null, null, shown, true, WITHOUT_EQUIP.includes(id));
   };
   const deliveries: Record<number, () => void> = {
-    1: grant,
+    [THINGS]: grant,
     2: () => skinManager.unlockAllSlot(rewards[0]?.count ?? 0),
     3: () => petManager.receiveAllPet(),
     4: () => skinManager.receiveAllHeadSkin(),

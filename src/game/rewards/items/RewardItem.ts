@@ -19,6 +19,12 @@ export class RewardItem extends Component {
     this.show({ ...itemLook(entry), title: "" });
   }
 
+  /** In a tiny one, which has room for a number only. */
+  initTiny(entry: RewardEntry): void {
+    const look = itemLook(entry);
+    this.show({ ...look, label: look.number ?? "" });
+  }
+
   show({ icon, label, rarity, title = "" }: ItemLook): void {
     const { node } = this;
     node.get("bg").need(Sprite).picture = kit(`card-${rarity}`);

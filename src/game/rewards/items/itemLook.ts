@@ -11,6 +11,8 @@ export interface ItemLook {
   rarity: Rarity;
   /** Its name, with level or number where there is more to say; of money the number alone. */
   label: string;
+  /** Only how many there are, or their level; nothing for a single thing. */
+  number?: string;
   /** Its name, where the label doesn't tell it. */
   title?: string;
 }
@@ -46,11 +48,11 @@ export function itemLook(
   sign = "x",
 ): ItemLook {
   const look = { icon: piles[type] ?? itemPicture({ type, id }), rarity: rarities[type] ?? "common" };
-  const number = `${sign}${count}`;
   const name = GameManager.propManager.getPropCfgById(id)?.name;
-  if (!name || !isNamed(type)) return { ...look, label: number, title: name };
-  const more = lv > 1 ? `Lv${lv}` : count > 1 ? number : "";
-  return { ...look, label: more ? joined(LanguageManager.instance.getText(name), more) : name };
+  const all = `${sign}${count}`;
+  if (!name || !isNamed(type)) return { ...look, number: all, label: all, title: name };
+  const number = lv > 1 ? `Lv${lv}` : count > 1 ? all : "";
+  return { ...look, number, label: number ? joined(LanguageManager.instance.getText(name), number) : name };
 }
 
 /** The picture alone; a row of the catalogue will do. */

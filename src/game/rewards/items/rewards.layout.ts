@@ -56,7 +56,18 @@ const rewardCell = (name: string, side: number) =>
     ],
   );
 
-definePrefab("res/prefab/component/shopGiftReward", () => rewardCell("shopGiftReward", 80));
+definePrefab("res/prefab/component/shopGiftReward", () =>
+  node(
+    "shopGiftReward",
+    { size: [80, 86] },
+    [part(RewardItem)],
+    [
+      picture("bg", "card-common", { size: [86, 92] }),
+      picture("icon", "", { y: 9, box: [58, 58] }),
+      text("num", "", { y: -28, size: [78, 30], font: 23, edge: "blue" }),
+    ],
+  ),
+);
 definePrefab("res/prefab/component/giftRewardItem", () => rewardCell("giftRewardItem", 138));
 
 /** What all rewards lie on. Everything is in "view", so that it leaves together. */

@@ -1,4 +1,4 @@
-import { isOpenClaim, noteOpenClaim, settleClaim } from "@/game/services/openClaims";
+import { beginClaim, isOpenClaim, settleClaim } from "@/game/services/openClaims";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
@@ -70,12 +70,15 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
     return;
   }
   claiming.add(mail);
-  noteOpenClaim(noteOf(mail), true);
-  vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
+  const refused = beginClaim(noteOf(mail));
+  vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data, isRepeated) => {
     claiming.delete(mail);
-    if (error) vq.ui.UImodel.showToast("网络异常，领取失败");
-    else if (!Object.keys(data ?? {}).length) vq.ui.UImodel.showToast("状态异常，领取失败");
-    else receive();
+    if (!error && Object.keys(data ?? {}).length) {
+      receive();
+      return;
+    }
+    refused(isRepeated);
+    vq.ui.UImodel.showToast(error ? "网络异常，领取失败" : "状态异常，领取失败");
   });
 }
 

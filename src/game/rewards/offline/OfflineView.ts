@@ -2,7 +2,9 @@ import { engine, Label, register, type SceneNode, tween } from "@/engine";
 import { showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { stageTag } from "@/game/services/stageTag";
+import { tellFull } from "@/game/services/tellFull";
 import { cheer } from "@/ui";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
@@ -80,7 +82,7 @@ export class OfflineView extends UIView {
   }
 
   doubleCall(): void {
-    if (this.isTaken) return;
+    if (this.isTaken || tellFull(PROPTYPE.GOLD)) return;
     vq.adMgr.playRewardVideo("offline", videoSuffix(), () => this.complete(this.times));
   }
 

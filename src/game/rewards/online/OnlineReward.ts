@@ -5,6 +5,7 @@ import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { sameDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
+import { tellFull } from "@/game/services/tellFull";
 import { comeIn, paintButton } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
@@ -152,6 +153,7 @@ export class OnlineReward extends UIView {
     this.report("ad");
     if (!canClaim(selected, true)) return;
     const step = steps()[selected]!;
+    if (tellFull(step.type)) return;
     const isSameDay = sameDay();
     vq.adMgr.playRewardVideo("PlaytimeReward_", String(GameManager.customManager.curLevelId), () => {
       // After midnight the new day's claim stays open, but the video is paid.

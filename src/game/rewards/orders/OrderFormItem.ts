@@ -1,6 +1,8 @@
 import { Label, register, Sprite } from "@/engine";
 import { INK } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
+import { joined } from "@/vq/scripts/helpers/texts";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 import { claimOrder, isWaiting as isWaitingOrder, type OrderRecord, OrderStatus } from "./claimOrder";
 
@@ -14,6 +16,12 @@ const looks: Record<OrderStatus, { text: string; color: number; plate: number }>
   [OrderStatus.EXPIRED]: { text: "已过期", ...grey },
   [OrderStatus.REFUNDED]: { text: "已退款", ...grey },
 };
+
+/** The service keeps what was bought as "800贝壳". */
+function amountText(shown: string): string {
+  const [, count = "", word = shown] = /^(\d+)(.+)$/.exec(shown) ?? [];
+  return joined(count, LanguageManager.instance.getText(word));
+}
 
 /** One order as a ticket: golden while its goods wait. */
 export class OrderFormItem extends Component {
@@ -32,7 +40,7 @@ export class OrderFormItem extends Component {
     const { itemName, price, orderId, status } = order;
     const [goods, shown] = itemName.split("&");
     const units = vq.adMgr.isQQ || vq.adMgr.isGOOGLE ? 10 : 100;
-    node.get("lbl_name").need(Label).string = shown || goods!;
+    node.get("lbl_name").need(Label).string = shown ? amountText(shown) : goods!;
     node.get("lbl_price").need(Label).string = String(price / units);
     node.get("lbl_orderNum").need(Label).string = String(orderId);
     const isWaiting = isWaitingOrder(order);

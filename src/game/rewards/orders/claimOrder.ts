@@ -1,5 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
-import { isOpenClaim, noteOpenClaim, settleClaim } from "@/game/services/openClaims";
+import { beginClaim, isOpenClaim, settleClaim } from "@/game/services/openClaims";
 import { vq } from "@/vq/scripts/vq";
 import { deliverGoods } from "../store/deliverGoods";
 
@@ -48,9 +48,10 @@ export function claimOrder(order: OrderRecord, done: () => void): void {
     return;
   }
   claiming.add(order);
-  noteOpenClaim(note, true);
-  shopManager.getOrderReward(String(order.orderId), receive, (message) => {
+  const refused = beginClaim(note);
+  shopManager.getOrderReward(String(order.orderId), receive, (message, isRepeated) => {
     claiming.delete(order);
+    refused(isRepeated);
     if (message) vq.ui.UImodel.showToast(message);
   });
 }

@@ -2,7 +2,9 @@ import { Button, Label, ProgressBar, register, type SceneNode, Skeleton } from "
 import { showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { sameDay } from "@/game/services/sameDay";
+import { tellFull } from "@/game/services/tellFull";
 import { cheer, comeIn } from "@/ui";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -34,6 +36,7 @@ export class PiggyRank extends UIView {
     this.onClick(this.buttons.get("btn_fiveTimes"), this.videoExchange);
     this.onClick(view.get("btn_close"), this.closeView);
     this.onClick(view.get("pig"), this.hop);
+    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.updateInfo);
   }
 
   protected override onShow(): void {
@@ -80,18 +83,19 @@ export class PiggyRank extends UIView {
 
   // ---- taking it out
 
-  private isEmpty(): boolean {
+  /** Without gold in the bank, or room for it in the purse, the player is told so. */
+  private canExchange(): boolean {
     const isEmpty = !savedGold();
     if (isEmpty) vq.ui.UImodel.showToast("暂无可兑换的金币");
-    return isEmpty;
+    return !isEmpty && !tellFull(PROPTYPE.GOLD);
   }
 
   exchangeCall(): void {
-    if (!this.isEmpty()) this.exchangeTimes();
+    if (this.canExchange()) this.exchangeTimes();
   }
 
   videoExchange(): void {
-    if (this.isEmpty()) return;
+    if (!this.canExchange()) return;
     const promised = savedGold();
     const isSameDay = sameDay();
     vq.adMgr.playRewardVideo("exchange", videoSuffix(), () =>

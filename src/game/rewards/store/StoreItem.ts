@@ -5,6 +5,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { ChargeShopRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
+import { tellFull } from "@/game/services/tellFull";
 import { type ButtonHue, kit, paintButton } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { joined } from "@/vq/scripts/helpers/texts";
@@ -24,6 +25,15 @@ const faces: Record<number, { hue: ButtonHue; icon: string; tag: string }> = {
 
 /** Seconds in which a second tap is taken for the first. */
 const ONE_TAP = 0.6;
+
+const BESIDE_FLAG = -58;
+/** By how much the goods grow from one row to the next that shares their picture. */
+const GROWTH = 0.08;
+
+function growth({ id, type, icon }: ChargeShopRow): number {
+  const alike = GameManager.storeMgr.getStoreConf(type).filter((row) => row.icon === icon);
+  return 1 + GROWTH * alike.findIndex((row) => row.id === id);
+}
 
 /** Gold or shells for a video, for money or for shells. */
 export class StoreItem extends Component {
@@ -66,13 +76,16 @@ export class StoreItem extends Component {
     node.get("tile").need(Sprite).picture = kit(`tile-${index < 2 ? "rare" : index < 4 ? "epic" : "legend"}`);
     this.LoadImage(node.get("img_icon"), `texture/store/${icon}`);
     const extra = node.get("lbl_extra");
-    extra.active = Boolean(extraRewards?.length);
-    node.get("img_icon").scale = extra.active ? 0.84 : 1;
     const text = (key: string) => LanguageManager.instance.getText(key);
     const bonus = joined(String(this.extraCount), text(isGold ? "金币" : "贝壳"));
     extra.need(Label).string = text("额外赠送") + bonus;
     const flag = node.get("doubleFlag");
     flag.active = isDouble === 0 && storeMgr.buyTimes(type, id) === 0;
+    // The flag tells the first bonus, and the goods stand beside it; later ones are written below them.
+    extra.active = Boolean(extraRewards?.length) && !flag.active;
+    const goods = node.get("img_icon");
+    goods.x = flag.active ? BESIDE_FLAG : 0;
+    goods.scale = (extra.active ? 0.8 : 0.92) * growth(row);
     flag.get("lbl_double").need(Label).string = `+${this.amount}`;
 
     const face = node.get("buyBtn/Background");
@@ -99,7 +112,8 @@ export class StoreItem extends Component {
     this.scheduleOnce(() => {
       this.isPressed = false;
     }, ONE_TAP);
-    const { buyType } = this.storeData;
+    const { buyType, reward } = this.storeData;
+    if (tellFull(reward.type)) return;
     if (buyType === VIDEO) this.watch();
     else if (buyType === MONEY) this.payMoney();
     else this.payShells();

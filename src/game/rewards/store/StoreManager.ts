@@ -26,6 +26,14 @@ export class StoreManager {
     return type === 2 ? rows.sort((a, b) => (a.order ?? 0) - (b.order ?? 0)) : rows;
   }
 
+  /** The rows of these types that can be had here, those for a video first. */
+  getOffers(...types: number[]): ChargeShopRow[] {
+    const { canBuy } = GameManager.shopManager;
+    const rows = types.flatMap((type) => this.getStoreConf(type));
+    const isFree = (row: ChargeShopRow) => Number(row.buyType === VIDEO);
+    return rows.filter((row) => canBuy || row.buyType !== MONEY).sort((a, b) => isFree(b) - isFree(a));
+  }
+
   getConf(type: number): ChargeShopRow[] {
     return this.rows.filter((row) => row.type === type);
   }

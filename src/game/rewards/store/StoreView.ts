@@ -1,5 +1,6 @@
 import {
   copyNode,
+  Label,
   type NodeEvent,
   register,
   type SceneNode,
@@ -27,7 +28,7 @@ enum Tab {
 }
 
 interface Page {
-  list: "storeList" | "giftList" | "limitList" | "skinList";
+  list: "storeList" | "freeList" | "giftList" | "limitList" | "skinList";
   pool: string;
   cell: string;
   entries: () => unknown[];
@@ -47,8 +48,8 @@ export class StoreView extends UIView {
   private seller!: SceneNode;
 
   private readonly pages: Record<Tab, Page> = {
-    [Tab.GOLD]: this.currencyPage(1),
-    [Tab.SHELLS]: this.currencyPage(2),
+    [Tab.GOLD]: currencyPage(1),
+    [Tab.SHELLS]: currencyPage(2),
     [Tab.GIFTS]: { list: "giftList", pool: "shopGiftItem", cell: "ShopGiftItem", entries: giftPacks },
     [Tab.LIMITED]: {
       ...{ list: "limitList", pool: "limitShopShow", cell: "LimitShopShow" },
@@ -60,10 +61,9 @@ export class StoreView extends UIView {
     },
   };
 
-  private currencyPage(type: number): Page {
-    const entries = () => GameManager.storeMgr.getStoreConf(type);
-    return { list: "storeList", pool: "storeItem", cell: "StoreItem", entries };
-  }
+  /** Where nothing can be bought with money, gold and shells share a page beside the seller. */
+  private readonly sharedPage: Page = { ...currencyPage(1, 2), list: "freeList" };
+  private shown: Page | null = null;
 
   protected override onInit(): void {
     const { view } = this;
@@ -75,13 +75,20 @@ export class StoreView extends UIView {
     view.on(GOODS_BOUGHT, this.carryHome, this);
     const { event, adMgr } = vq;
     const { events } = event;
-    for (const name of [events.STORE_BUY_SUCCESS, events.STORE_VIDEO_SUCCESS, events.STORE_SHELL_SUCCESS])
+    for (const name of [
+      events.STORE_BUY_SUCCESS,
+      events.STORE_VIDEO_SUCCESS,
+      events.STORE_SHELL_SUCCESS,
+      events.CHANGE_SIGN_STATE,
+    ])
       event.add(name, this, this.updateList);
     event.add(events.UPDATE_VIEW, this, (top: string) => {
       if (top === this.name) adMgr.hideOtherGameClub();
     });
     event.add(events.OPENLIMITSHOP, this, () => this.choose("toggle_limitShop"));
-    event.add(events.OPENSHELLSHOP, this, () => this.choose("toggle_shellShop"));
+    event.add(events.OPENSHELLSHOP, this, () =>
+      this.choose(GameManager.shopManager.canBuy ? "toggle_shellShop" : "toggle_goldShop"),
+    );
   }
 
   protected override onShow(): void {
@@ -89,11 +96,20 @@ export class StoreView extends UIView {
     this.isOpenShell = false;
     this.curLimitShopData = GameManager.shopManager.getCurLimitShop();
     this.curSkinShopData = GameManager.shopManager.getCurSkinShop();
+    this.showTabs();
+    this.shown = null;
     this.toggles.get("toggle_goldShop").need(Toggle).isChecked = true;
     this.view.get("btn_orderForm").active = false;
     this.updateList();
     this.arrive();
     vq.adMgr.dotSendEvent("showView_", { coinRechargeShop: "1" });
+  }
+
+  private showTabs(): void {
+    const { canBuy } = GameManager.shopManager;
+    const { toggles } = this;
+    for (const name of ["toggle_shellShop", "toggle_giftShop"]) toggles.get(name).active = canBuy;
+    toggles.get("toggle_goldShop/txt").need(Label).string = canBuy ? "金币" : "财宝";
   }
 
   /** Opens a tab for somebody who has sent the player here. */
@@ -114,17 +130,27 @@ export class StoreView extends UIView {
   }
 
   private get page(): Page {
-    return this.pages[this.curIndex];
+    const isShared = this.curIndex === Tab.GOLD && !GameManager.shopManager.canBuy;
+    return isShared ? this.sharedPage : this.pages[this.curIndex];
   }
 
   updateList(): void {
-    const { list, pool, cell, entries } = this.page;
-    for (const { list: name } of Object.values(this.pages)) this.view.get(name).active = name === list;
-    this.seller.active = this.curIndex >= Tab.LIMITED;
-    for (const [type, name] of ["toggle_goldShop", "toggle_shellShop"].entries())
-      this.toggles.get(`${name}/redPoint`).active = hasFreeRow(type + 1);
+    const { page, seller, view } = this;
+    const { list, pool, cell, entries } = page;
+    for (const { list: name } of [this.sharedPage, ...Object.values(this.pages)])
+      view.get(name).active = name === list;
+    seller.active = page === this.sharedPage || this.curIndex >= Tab.LIMITED;
+    seller.get("bubble/txt").need(Label).string =
+      page === this.sharedPage ? "每天都有免费的！" : "买了永久有效！";
+    const goldTypes = GameManager.shopManager.canBuy ? [1] : [1, 2];
+    this.toggles.get("toggle_goldShop/redPoint").active = hasFreeRow(...goldTypes);
+    this.toggles.get("toggle_shellShop/redPoint").active = hasFreeRow(2);
+    const cells = view.get(list).need(ScrollSort);
     const nodes = GameManager.resManager.uiPool.getPool(pool)!;
-    this.view.get(list).need(ScrollSort).initCreate(nodes, entries(), cell);
+    // After a purchase the player finds the list where he left it.
+    if (page === this.shown) cells.redraw(entries());
+    else cells.initCreate(nodes, entries(), cell);
+    this.shown = page;
   }
 
   /** The cells pop up one after the other. */
@@ -168,10 +194,15 @@ export class StoreView extends UIView {
 }
 
 /** Does a video still pay today? */
-function hasFreeRow(type: number): boolean {
+function hasFreeRow(...types: number[]): boolean {
   const { storeMgr } = GameManager;
-  const rows = storeMgr.getStoreConf(type).filter((row) => row.buyType === VIDEO);
-  return rows.some((row) => storeMgr.videoBuyTimes(type, row.id) < row.price);
+  const rows = storeMgr.getOffers(...types).filter((row) => row.buyType === VIDEO);
+  return rows.some((row) => storeMgr.videoBuyTimes(row.type, row.id) < row.price);
+}
+
+function currencyPage(...types: number[]): Page {
+  const entries = () => GameManager.storeMgr.getOffers(...types);
+  return { list: "storeList", pool: "storeItem", cell: "StoreItem", entries };
 }
 
 const giftPacks = () => {

@@ -85,10 +85,10 @@ definePrefab("res/prefab/component/storeItem", () => {
       ),
     ],
     [
-      text("lbl_extra", "", { y: -29, size: [236, 28], font: 21, edge: "blue" }),
-      picture("doubleFlag", "res/screen/store-shells/flag", { x: 78, y: 60, size: [142, 52] }, [
-        text("txt", "首购双倍", { x: 8, y: 10, size: [112, 22], font: 18, edge: "red" }),
-        text("lbl_double", "", { x: 8, y: -9, size: [112, 24], font: 21, edge: "red" }),
+      text("lbl_extra", "", { y: -32, size: [236, 28], font: 21, edge: "blue" }),
+      picture("doubleFlag", "res/screen/store-shells/flag", { x: 76, y: 52, size: [146, 62] }, [
+        text("txt", "首购双倍", { x: 8, y: 13, size: [118, 26], font: 20, edge: "red" }),
+        text("lbl_double", "", { x: 8, y: -10, size: [118, 28], font: 24, edge: "red" }),
       ]),
     ],
   );
@@ -172,16 +172,18 @@ definePrefab("res/prefab/view/storeView", () =>
       node(
         "ToggleContainer",
         { y: 255 },
-        [part(ToggleGroup)],
-        tabs.map(([name, caption, icon], i) =>
-          tab(name, caption, { x: -456 + 226 * i, width: 214, icon }, [
-            redDot("redPoint", { x: 90, y: 26, active: false }),
-          ]),
+        [part(ToggleGroup), part(Layout, { type: "row", spacingX: 12, resize: true })],
+        tabs.map(([name, caption, icon]) =>
+          tab(name, caption, { width: 214, icon }, [redDot("redPoint", { x: 90, y: 26, active: false })]),
         ),
       ),
       picture("frame", "dialog", { y: -62, size: [1230, 576], parts: [part(BlockInput)] }),
       list("storeList", GOODS, { type: "grid", spacing: 15, padding: 19 }),
       list("giftList", [570, 212], { type: "grid", spacing: 16, padding: 16 }),
+      list("freeList", GOODS, {
+        ...{ x: 124, size: [BOARD, ROOM.height], type: "grid" },
+        ...{ spacing: 15, padding: (BOARD - 3 * GOODS[0] - 30) / 2 },
+      }),
       seller(),
       shelves("limitList"),
       shelves("skinList"),
