@@ -25,9 +25,9 @@ test("a player buys on each page of the store, and still has it after a reload",
       "[GameManager.userManager.UserData.coin, GameManager.userManager.UserData.shell]",
     );
   await enter();
-  // The second card: gold for shells.
-  const { x, y } = await visitor.game.evaluate((game) => game.placeOf("storeView/view/storeList"));
-  await visitor.tap({ x: x - 146, y: y - 40 });
+  // The third card, behind what is free: gold for shells.
+  const { x, y } = await visitor.game.evaluate((game) => game.placeOf("storeView/view/freeList"));
+  await visitor.tap({ x: x + 286, y: y - 40 });
   await visitor.waitFor("getReward");
   await visitor.run(1);
   await visitor.tap({ x: 40, y: 700 });

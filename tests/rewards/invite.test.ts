@@ -34,7 +34,8 @@ test("an invitation is sent, friends come, and each reward is claimed once", asy
   await game.run(0.2);
   const second = [...service.shares.keys()][1];
   for (const friend of ["Bob", "Cleo"]) service.accept(shareId!, friend);
-  service.accept(second!, "Dan");
+  // Bob follows both, and is still one friend.
+  for (const friend of ["Bob", "Dan"]) service.accept(second!, friend);
   vq.ui.closeUI(vq.ui.views.invite);
   await game.show(vq.ui.views.invite);
   expect(states().slice(0, 4)).toEqual(["ready", "ready", "ready", "free"]);

@@ -1,11 +1,13 @@
 import { expect, test } from "vitest";
 import { Button, Label } from "@/engine";
 import type { ListedOffer } from "@/game/collections/managers/ShopManager";
+import type { OrderFormItem } from "@/game/rewards/orders/OrderFormItem";
 import type { LimitShopItem } from "@/game/rewards/store/LimitShopItem";
 import { StoreItem } from "@/game/rewards/store/StoreItem";
 import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
 import { hearToasts } from "@/testing/toasts";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 import { type LobbyGame, startLobby } from "../collections/startLobby";
 
@@ -114,6 +116,39 @@ test("a gift pack that has gone off sale closes its screen, and the next one wor
   expect(ui.isShowing(ui.views.giftView)).toBe(false);
 });
 
+test("without payments the store offers what can be had, and every way leads to it", async () => {
+  const game = await startLobby(savedGame({ UserData: { shell: 100 } }));
+  const tabs = () =>
+    game.node("storeView/view/ToggleContainer").children.filter(({ active }) => active).length;
+  const cards = () =>
+    game.node("storeView/view/freeList/view/content").children.filter(({ active }) => active);
+  await game.show(vq.ui.views.storeView);
+  vq.event.trigger(vq.event.events.OPENSHELLSHOP);
+  const prices = cards().map((card) => card.get("buyBtn/Background/info/lbl_price").need(Label).string);
+  expect([tabs(), prices.slice(0, 3), prices.length]).toEqual([3, ["免费领取", "免费领取", "100"], 9]);
+  vq.ui.closeUI(vq.ui.views.storeView);
+  vq.common.gmStatus = 2;
+  GameManager.shopManager.quickPay = true;
+  await game.show(vq.ui.views.storeView);
+  expect([tabs(), cards().length]).toEqual([5, 0]);
+});
+
+test("a store left open over midnight has its free rows again, and stays where the player has scrolled", async () => {
+  const game = await startLobby(savedGame({ UserData: { coin: 0 } }));
+  GameManager.userManager.checkDay();
+  await game.show(vq.ui.views.storeView);
+  const list = game.node("storeView/view/freeList/view/content");
+  const free = list.children[0]!.get("buyBtn").need(Button);
+  free.click();
+  await game.run(1);
+  list.y += 100;
+  const place = list.y;
+  expect(free.interactable).toBe(false);
+  game.sleep(13 * 3_600_000);
+  await game.run(3.1);
+  expect([free.interactable, list.y]).toEqual([true, place]);
+});
+
 /** A player whose purchases succeed without being charged. */
 async function startShopping(): Promise<LobbyGame> {
   const game = await startLobby(savedGame({ UserData: { shell: 0, coin: 0 } }));
@@ -209,7 +244,11 @@ test("a paid order is claimed once, with the bonus that its purchase earns", asy
   };
   claim(0);
   expect([GameManager.userManager.UserData.shell, shown("lbl_status")]).toEqual([800, "已领取"]);
+  LanguageManager.instance.setLanguage("English");
+  rows[0]!.need<OrderFormItem>("OrderFormItem").init(orders[0]!);
+  expect(shown("lbl_name")).toBe("800 Shell");
   claim(1);
   claim(2);
+  expect(GameManager.userManager.UserData.isBuyRemoveAd).toBe(true);
   expect([GameManager.userManager.UserData.shell, GameManager.storeMgr.buyTimes(2, 8)]).toEqual([1320, 2]);
 });

@@ -57,7 +57,7 @@ export class OpenGameBox extends UIView<"openGameBox"> {
     const box = propManager.getPropCfgById(id);
     if (!box || propManager.getBoxIndex(id) < 0) {
       this.isOpened = true;
-      this.scheduleOnce(() => this.CloseView(), 0);
+      this.CloseView();
       return;
     }
     this.box = box;

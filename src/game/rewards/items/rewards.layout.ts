@@ -63,8 +63,8 @@ definePrefab("res/prefab/component/shopGiftReward", () =>
     [part(RewardItem)],
     [
       picture("bg", "card-common", { size: [86, 92] }),
-      picture("icon", "", { y: 9, box: [58, 58] }),
-      text("num", "", { y: -28, size: [78, 30], font: 23, edge: "blue" }),
+      picture("icon", "", { y: 11, box: [56, 56] }),
+      text("num", "", { y: -23, size: [78, 30], font: 23, edge: "blue" }),
     ],
   ),
 );

@@ -180,9 +180,10 @@ definePrefab("res/prefab/view/storeView", () =>
       picture("frame", "dialog", { y: -62, size: [1230, 576], parts: [part(BlockInput)] }),
       list("storeList", GOODS, { type: "grid", spacing: 15, padding: 19 }),
       list("giftList", [570, 212], { type: "grid", spacing: 16, padding: 16 }),
+      // The next row looks in at the lower edge.
       list("freeList", GOODS, {
-        ...{ x: 124, size: [BOARD, ROOM.height], type: "grid" },
-        ...{ spacing: 15, padding: (BOARD - 3 * GOODS[0] - 30) / 2 },
+        ...{ x: 124, size: [3 * GOODS[0] + 36, ROOM.height], type: "grid" },
+        ...{ spacing: 10, padding: 8 },
       }),
       seller(),
       shelves("limitList"),

@@ -1,0 +1,78 @@
+import { beforeEach, expect, test } from "vitest";
+import { engine, type Services } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
+import { FakeAccounts } from "@/testing/fakeAccount";
+import { savedGame } from "@/testing/savedGame";
+import { vq } from "@/vq/scripts/vq";
+import { type LobbyGame, startLobby } from "../collections/startLobby";
+
+let game: LobbyGame;
+let service: FakeAccounts;
+const user = () => GameManager.userManager.UserData;
+
+beforeEach(async () => {
+  game = await startLobby(savedGame({ UserData: { coin: 0, shell: 0 } }));
+  service = new FakeAccounts();
+  await Promise.all([service.enter("Anna"), game.run(1)]);
+});
+
+/** The service acts on the next request of this kind, but its answer is lost. */
+function loseAnswer(path: string): void {
+  const { http } = service;
+  let isLost = false;
+  const lossy: Services["http"] = async (request) => {
+    const answer = await http(request);
+    if (isLost || !request.url.endsWith(path)) return answer;
+    isLost = true;
+    throw new Error("The line broke");
+  };
+  engine.services.http = lossy;
+}
+
+async function claimOrder(): Promise<void> {
+  vq.ui.closeUI(vq.ui.views.orderForm);
+  await game.show(vq.ui.views.orderForm);
+  const button = game.node("orderForm/view/bgFrame/orderList/view/content").children[0]!.get("btn_receive");
+  if (button.active) await game.touch(button.worldPosition);
+  await game.run(5);
+  vq.ui.closeUI(vq.ui.views.rewardView);
+}
+
+const payOrder = () =>
+  new Promise((done) => vq.vorrelSDK.createPayOrder(99, "8", 1, "400贝壳&800贝壳", done));
+
+test("an order whose answer was lost brings its goods at the next try, once", async () => {
+  await Promise.all([payOrder(), game.run(0.2)]);
+  loseAnswer("getOrderReward");
+  await claimOrder();
+  expect(user().shell).toBe(0);
+  for (let visits = 0; visits < 2; visits++) await claimOrder();
+  expect(user().shell).toBe(800);
+});
+
+test("an order that another device has claimed meanwhile brings nothing here", async () => {
+  await Promise.all([payOrder(), game.run(0.2)]);
+  await game.show(vq.ui.views.orderForm);
+  const [order] = service.orders.get(service.account("Anna").userId)!;
+  const shown = game.node("orderForm/view/bgFrame/orderList/view/content").children[0]!;
+  order!.status = 2;
+  await game.touch(shown.get("btn_receive").worldPosition);
+  await game.run(1);
+  for (let visits = 0; visits < 2; visits++) await claimOrder();
+  expect(user().shell).toBe(0);
+});
+
+test("a mail whose answer was lost brings its things at the next try, once", async () => {
+  service.sendMail("Anna", { title: "Gold", rewards: [{ type: PROPTYPE.GOLD, count: 50 }] });
+  loseAnswer("getMailRewards");
+  const counts: number[] = [];
+  for (let visits = 0; visits < 3; visits++) {
+    await game.show(vq.ui.views.emailView);
+    await game.touch("emailView/view/btn_getAll");
+    await game.run(5);
+    counts.push(user().coin);
+    for (const view of [vq.ui.views.rewardView, vq.ui.views.emailView]) vq.ui.closeUI(view);
+  }
+  expect(counts).toEqual([0, 50, 50]);
+});
