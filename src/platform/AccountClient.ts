@@ -3,8 +3,7 @@ import { Request, type RequestError } from "@/vq/scripts/Request";
 import { vq } from "@/vq/scripts/vq";
 import { settings } from "./settings";
 
-/** `isRepeated`: an earlier try got no answer, but the service may have acted on it. */
-export type Answer = (err: number, msg: string, data: unknown, isRepeated?: boolean) => void;
+export type Answer = (err: number, msg: string, data: unknown) => void;
 type Reply = Parameters<Answer>;
 
 const REFUSAL = "VorrelSDK -> 请先初始化SDK！";
@@ -41,6 +40,8 @@ export class AccountClient {
   /** The last code that the host gave for the player; orders carry it. */
   loginCode: string | undefined;
   readonly userInfo = new UserInfo();
+  /** Had the request that is being answered to be sent again? The service may have acted on it before. */
+  isRepeated = false;
   private _userid = 0;
 
   /** The player's id as the record shows it. */
@@ -79,22 +80,29 @@ export class AccountClient {
 
   /** Sends a request, and again when it fails; whatever the caller does with the answer never repeats it. */
   Post(path: string, body: object, done?: Answer, retries = RETRIES): boolean {
-    exchange(this.apiUrl + path, body, retries).then((reply) => done?.(...reply));
+    exchange(this.apiUrl + path, body, retries).then(({ reply, isRepeated }) => {
+      this.isRepeated = isRepeated;
+      done?.(...reply);
+    });
     return true;
   }
 }
 
-async function exchange(url: string, body: object, retries: number): Promise<Reply> {
+async function exchange(
+  url: string,
+  body: object,
+  retries: number,
+): Promise<{ reply: Reply; isRepeated: boolean }> {
   const request = new Request();
   request.setHeader("Content-Type", "application/json");
   let attempt = request.post(url, body, TIMEOUT);
   for (let left = retries; ; left--) {
     try {
-      return [...read(await attempt), left < retries];
+      return { reply: read(await attempt), isRepeated: left < retries };
     } catch (error) {
       const { err, msg, data } = error as RequestError;
-      if (err === FORBIDDEN) return [err, msg, data, left < retries];
-      if (left <= 0) return [-1, "request timeout", {}, true];
+      if (err === FORBIDDEN) return { reply: [err, msg, data], isRepeated: left < retries };
+      if (left <= 0) return { reply: [-1, "request timeout", {}], isRepeated: true };
     }
     await new Promise<void>((go) => engine.clock.after(PAUSE, go));
     attempt = request.retry();
@@ -102,7 +110,7 @@ async function exchange(url: string, body: object, retries: number): Promise<Rep
 }
 
 /** The service sends some data as text within the text. */
-function read(text: string): [err: number, msg: string, data: unknown] {
+function read(text: string): Reply {
   const { err, msg, data } = JSON.parse(text);
   return [err, msg, typeof data === "object" ? data : JSON.parse(String(data))];
 }

@@ -1,3 +1,4 @@
+import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
 
 // An answer can be lost on its way, and then the service takes for delivered what nobody has got.
@@ -23,11 +24,11 @@ export function noteOpenClaim(id: string, isOpen: boolean): void {
  * Notes a claim before it is sent. What it answers is for a refusal: that takes the note back if it is the
  * service's first word on this claim. After a lost answer it may only mean that the goods are delivered.
  */
-export function beginClaim(id: string): (isRepeated?: boolean) => void {
+export function beginClaim(id: string): () => void {
   const wasOpen = isOpenClaim(id);
   noteOpenClaim(id, true);
-  return (isRepeated) => {
-    if (!wasOpen && !isRepeated) noteOpenClaim(id, false);
+  return () => {
+    if (!wasOpen && !vq.vorrelSDK.isRepeated) noteOpenClaim(id, false);
   };
 }
 

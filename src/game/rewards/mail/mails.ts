@@ -71,13 +71,13 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
   }
   claiming.add(mail);
   const refused = beginClaim(noteOf(mail));
-  vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data, isRepeated) => {
+  vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
     claiming.delete(mail);
     if (!error && Object.keys(data ?? {}).length) {
       receive();
       return;
     }
-    refused(isRepeated);
+    refused();
     vq.ui.UImodel.showToast(error ? "网络异常，领取失败" : "状态异常，领取失败");
   });
 }

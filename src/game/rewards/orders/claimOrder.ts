@@ -49,9 +49,9 @@ export function claimOrder(order: OrderRecord, done: () => void): void {
   }
   claiming.add(order);
   const refused = beginClaim(note);
-  shopManager.getOrderReward(String(order.orderId), receive, (message, isRepeated) => {
+  shopManager.getOrderReward(String(order.orderId), receive, (message) => {
     claiming.delete(order);
-    refused(isRepeated);
+    refused();
     if (message) vq.ui.UImodel.showToast(message);
   });
 }

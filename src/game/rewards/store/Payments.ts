@@ -14,7 +14,7 @@ export interface PayItem {
   name: string;
 }
 
-type Fail = (message?: string, isRepeated?: boolean) => void;
+type Fail = (message?: string) => void;
 
 /** What was being paid for when no result had come yet, and what is paid but not delivered. */
 const started = (id: number) => `payment ${id}`;
@@ -177,8 +177,8 @@ export abstract class Payments {
   }
 
   getOrderReward(orderId: string, onSuccess: () => void, onFail: Fail): void {
-    vq.vorrelSDK.getOrderReward(orderId, (err, msg, _data, isRepeated) => {
-      if (err !== 0) onFail(msg, isRepeated);
+    vq.vorrelSDK.getOrderReward(orderId, (err, msg) => {
+      if (err !== 0) onFail(msg);
       else onSuccess();
     });
   }
