@@ -80,7 +80,7 @@ export class CustomManager {
   }
 
   private chaptersOf(mode: SelectGameMode): Chapter[] {
-    return this.customsConf?.get(mode)?.customs ?? [];
+    return this.customsConf.get(mode)?.customs ?? [];
   }
 
   CustomConfByLevel(chapter: number): Chapter | undefined {
@@ -208,7 +208,7 @@ export class CustomManager {
   /** Where a level stands: mode, chapter and number, from 1; 0 and 0 when nowhere. */
   multiSwitchByLevel(levelId: number): { gameMode: SelectGameMode; max: number; min: number } {
     let found = { gameMode: SelectGameMode.STAGEMODE, max: 0, min: 0 };
-    [...(this.customsConf?.values() ?? [])].forEach((row, mode) => {
+    [...this.customsConf.values()].forEach((row, mode) => {
       row.customs.forEach((chapter, index) => {
         const level = chapter.levels.lastIndexOf(levelId);
         if (level >= 0) found = { gameMode: MODES[mode], max: index + 1, min: level + 1 };

@@ -157,6 +157,6 @@ export class DataManager {
   getConf<N extends TableName>(name: N): Table<N> {
     const conf = this.confs.get(name);
     if (!conf) vq.log("改配置不存在", name);
-    return conf as Table<N>;
+    return (conf ?? new Map()) as Table<N>;
   }
 }

@@ -64,7 +64,7 @@ export class EffectControl extends Component {
 
   /** `picture` replaces the particles' own. */
   addParticEffect(id: number, position: Point, recycle = true, picture = ""): ParticleEffect {
-    const conf = GameManager.dataManager.getConf("effect")!.get(id)!;
+    const conf = GameManager.dataManager.getConf("effect").get(id)!;
     const effect = this.take(conf.url, this.effectRoot, ParticleEffect);
     effect.initEffect(position, recycle, picture);
     return effect;

@@ -20,7 +20,7 @@ export class ExplosionEffect extends Component {
   }
 
   initEffect(id: number, isRecycle: boolean): void {
-    const row = GameManager.dataManager.getConf("effect")!.get(id)!;
+    const row = GameManager.dataManager.getConf("effect").get(id)!;
     this.isRecycle = isRecycle;
     this.body.timeScale = 1;
     this.node.scale = row.scale ?? 1;

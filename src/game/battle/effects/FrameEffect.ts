@@ -32,7 +32,7 @@ export class FrameEffect extends Component {
     this.node.scale = 1;
     this.bodyAni.node.angle = 0;
     this.bodyAni.node.scale = this.dfScale;
-    const clips = GameManager.dataManager.getConf("frameEffect")!.get(id)!.clips;
+    const clips = GameManager.dataManager.getConf("frameEffect").get(id)!.clips;
     const urls = clips.flatMap((clip) => clip.urls);
     this.LoadAsset(urls, "picture", (pictures) => {
       if (!this.state) return;

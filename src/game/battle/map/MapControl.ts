@@ -85,7 +85,7 @@ export class MapControl extends Component {
   }
 
   private buildBackground(skin: string): void {
-    const row = GameManager.dataManager.getConf("bgConfig")!.get(skin)!;
+    const row = GameManager.dataManager.getConf("bgConfig").get(skin)!;
     const show = (node: SceneNode, name: string, done?: () => void) =>
       this.LoadImage(node, `texture/scene/${row.skin}/${name}`, done, null, "gameRes");
     const spare = spareHeight();

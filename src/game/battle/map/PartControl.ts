@@ -24,7 +24,7 @@ export class PartControl extends Component {
 
   initLevel(stage: StageConf): void {
     this.levelConf = stage;
-    this.segments = GameManager.dataManager.getConf("sceneData")!.get(stage.sceneId)!.partConf;
+    this.segments = GameManager.dataManager.getConf("sceneData").get(stage.sceneId)!.partConf;
     this.maxLenght = this.segments.reduce((sum, segment) => sum + segment.length, 0);
     this.loadLenght = 0;
     this.index = 0;

@@ -35,7 +35,7 @@ export interface DropSource {
 export class GameControlSystem extends ECSSystem {
   static readonly NAME = "GameControlSystem";
 
-  readonly monsterConf = GameManager.dataManager.getConf("monster")!;
+  readonly monsterConf = GameManager.dataManager.getConf("monster");
   levelConf!: StageConf;
   parIndex = 0;
   /** Right end of the segments opened so far. */
@@ -75,7 +75,7 @@ export class GameControlSystem extends ECSSystem {
 
   private gameInit(stage: StageConf): void {
     this.levelConf = stage;
-    this.segments = GameManager.dataManager.getConf("sceneData")?.get(stage.sceneId)?.partConf ?? [];
+    this.segments = GameManager.dataManager.getConf("sceneData").get(stage.sceneId)?.partConf ?? [];
     this.trigger(ECSEvents.CREATE_PLAYER, this.playerInfos);
     this.curHp = localPlayer(this.ecs)?.hp ?? this.curHp;
     this.trigger(ECSEvents.GAME_START, stage.mode, this.playerInfos[0]);

@@ -14,7 +14,7 @@ export class RenderBulletSystem extends ECSSystem {
   /** By entity id. */
   readonly bullets = new Map<string, Bullet>();
   readonly tongues = new Map<string, Tongue>();
-  private readonly bulletConf = GameManager.dataManager.getConf("bullet")!;
+  private readonly bulletConf = GameManager.dataManager.getConf("bullet");
   private readonly pool = GameManager.resManager.mapPools.getPool("bullet")!;
   private readonly tonguePool = GameManager.resManager.mapPools.getPool("tongue")!;
 

@@ -32,7 +32,7 @@ export class RenderSkillSystem extends ECSSystem {
 
   /** By entity id. */
   readonly effects = new Map<string, FrameEffect>();
-  private readonly skillConf = GameManager.dataManager.getConf("skill")!;
+  private readonly skillConf = GameManager.dataManager.getConf("skill");
 
   constructor(private readonly battleView: BattleView) {
     super(RenderSkillSystem.NAME);

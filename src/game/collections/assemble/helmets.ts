@@ -64,7 +64,7 @@ export function buyArmor(cell: ShopCell, done: () => void): void {
 function buyArmorSucc(id: number): void {
   const { userManager, propManager, customManager } = GameManager;
   userManager.UserData.helmetID = id;
-  userManager.UserData.helmetHp = propManager.armorConf?.get(id)?.defense ?? 0;
+  userManager.UserData.helmetHp = propManager.armorConf.get(id)?.defense ?? 0;
   userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
   vq.adMgr.trackApp("buy", { [`totalplayer_${customManager.curLevelId}`]: id });
   vq.adMgr.dotSendEvent("newbuy", { [id]: 1 });

@@ -51,7 +51,7 @@ export class SkinSkillDes extends Component {
     const { propManager, skinManager } = GameManager;
     this.write("");
     if (!propManager.getPropCfgById(id)) return;
-    const row = skinManager.getHeadSkinConf()?.get(id);
+    const row = skinManager.getHeadSkinConf().get(id);
     const { level } = skinManager.getHeadSkinData(id);
     const text = (key: string) => LanguageManager.instance.getText(key);
     if (!row) this.write("技能正在开发中\n敬请期待。");

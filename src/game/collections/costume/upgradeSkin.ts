@@ -7,7 +7,7 @@ type Price = HeadSkinRow["comsume"][number];
 /** What the next level of an owned head skin costs; undefined at the highest one. */
 export function nextLevelPrice(id: number): Price | undefined {
   const { level, isOwn } = GameManager.skinManager.getHeadSkinData(id);
-  return isOwn ? GameManager.skinManager.getHeadSkinConf()?.get(id)?.comsume[level - 1] : undefined;
+  return isOwn ? GameManager.skinManager.getHeadSkinConf().get(id)?.comsume[level - 1] : undefined;
 }
 
 export const ownFragments = (id: number): number =>

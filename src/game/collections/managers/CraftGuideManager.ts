@@ -24,7 +24,7 @@ export class CraftGuideManager {
   }
 
   private needs(skinId: number): Need[] {
-    return this.CradGuideConf?.get(skinId)?.needs ?? [];
+    return this.CradGuideConf.get(skinId)?.needs ?? [];
   }
 
   private typeOf(need: Need): PROPTYPE | undefined {
@@ -113,7 +113,7 @@ export class CraftGuideManager {
     const { skinManager, userManager } = GameManager;
     const { coin, shell, debris } = userManager.UserData;
     const { level } = skinManager.getHeadSkinData(skinId);
-    const cost = skinManager.getHeadSkinConf()?.get(skinId)?.comsume[level - 1];
+    const cost = skinManager.getHeadSkinConf().get(skinId)?.comsume[level - 1];
     if (!cost?.debris) return false;
     const own = this.getCraftGuideDebris(skinId)[0]?.count ?? 0;
     return own + debris >= cost.debris && coin >= (cost.gold ?? 0) && shell >= (cost.shell ?? 0);

@@ -24,7 +24,7 @@ export class PetManager {
   }
 
   getPetCfg(petId: number): PetRow | undefined {
-    const row = this.petConf?.get(petId);
+    const row = this.petConf.get(petId);
     return row?.isOpen ? row : undefined;
   }
 

@@ -33,7 +33,7 @@ export class PropManager {
   }
 
   getPropCfgById(id: number): PropRow | null {
-    return this.propConf?.get(id) ?? null;
+    return this.propConf.get(id) ?? null;
   }
 
   /** The first item of a type: the row of shells, gold or stamina. */
@@ -42,7 +42,7 @@ export class PropManager {
   }
 
   getAllPropData(): PropRow[] {
-    return [...(this.propConf?.values() ?? [])];
+    return [...this.propConf.values()];
   }
 
   getPropInfoByTypeAndID(id: number, type: PROPTYPE): PropRow | null {

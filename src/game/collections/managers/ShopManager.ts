@@ -245,7 +245,7 @@ export class ShopManager extends Payments {
     const offered = this.getAllShowShop().map((entry) => entry.propId);
     const bought = (id: number) =>
       userManager.UserLevel.buyLimit.find((buy) => buy.propId === id)?.count ?? 0;
-    return (this.limitShopConf?.get(1)?.shopData ?? []).filter(
+    return (this.limitShopConf.get(1)?.shopData ?? []).filter(
       (offer) =>
         !offered.includes(propManager.getPropCfgById(offer.propId)?.unLock ?? 0) &&
         bought(offer.propId) < offer.maxCount &&
@@ -272,7 +272,7 @@ export class ShopManager extends Payments {
   }
 
   getCurSkinShop(): SkinOffer[][] {
-    return inPages(this.skinStoreConf?.get(1)?.shopData ?? [], OFFERS_A_PAGE);
+    return inPages(this.skinStoreConf.get(1)?.shopData ?? [], OFFERS_A_PAGE);
   }
 
   getDataByCurLevelShop(stage: StageStock, id: number): StockEntry {

@@ -28,7 +28,7 @@ export class SkinManager extends SkinRecords {
   private raise(id: number, next: (level: number) => number): number {
     const skin = this.getHeadSkinData(id);
     if (!skin.isOwn) return -2;
-    if (skin.level > (this.getHeadSkinConf()?.get(id)?.comsume.length ?? 0)) return -3;
+    if (skin.level > (this.getHeadSkinConf().get(id)?.comsume.length ?? 0)) return -3;
     skin.level = next(skin.level);
     this.write(skin, HEAD);
     this.save();
@@ -47,7 +47,7 @@ export class SkinManager extends SkinRecords {
   /** The same, one entry a group. */
   getHeadSkinIdArr(id: number): { lv: number; skillIds: number[] }[] {
     const skin = this.getHeadSkinData(id);
-    const groups = (skin.isWear && this.getHeadSkinConf()?.get(id)?.skillList) || [];
+    const groups = (skin.isWear && this.getHeadSkinConf().get(id)?.skillList) || [];
     const level = skin.level || 1;
     return groups
       .flatMap((group) => group.skills.filter((step) => step.lv === level))
@@ -55,7 +55,7 @@ export class SkinManager extends SkinRecords {
   }
 
   getHeadSkinDataConf(skillId: number): SkinSkillRow | undefined {
-    return this.getHeadSkinSkillConf()?.get(skillId);
+    return this.getHeadSkinSkillConf().get(skillId);
   }
 
   isActiveSkills(skillId: number): boolean {
@@ -77,7 +77,7 @@ export class SkinManager extends SkinRecords {
   ): string {
     if (headName !== "octohead" || !helmetId) return animation;
     const { propManager } = GameManager;
-    const defense = propManager.armorConf?.get(helmetId)?.defense ?? 1;
+    const defense = propManager.armorConf.get(helmetId)?.defense ?? 1;
     const third = Math.max(1, Math.min(3, Math.ceil((3 * helmetHp) / defense)));
     const look = ["hit2", "hit1", "perfect"][third - 1];
     if (this.isHasSkin(head, look)) head?.setSkin(look);
@@ -149,7 +149,7 @@ export class SkinManager extends SkinRecords {
 
   /** The costumes in the order of their screen. */
   getSkinConf(kind: number): ClothesShopRow | undefined {
-    return GameManager.shopManager.modelShopConf?.get(kind);
+    return GameManager.shopManager.modelShopConf.get(kind);
   }
 
   showSuperClothes(): boolean {

@@ -15,7 +15,7 @@ export function fightScore(): number {
 
   const skinId = skinManager.getCurWearHeadSkin();
   if (skinId !== -1) {
-    const steps = skinManager.getHeadSkinConf()?.get(skinId)?.comsume ?? [];
+    const steps = skinManager.getHeadSkinConf().get(skinId)?.comsume ?? [];
     const { level } = skinManager.getHeadSkinData(skinId);
     for (const step of steps.slice(0, Math.max(0, level - 1))) score += step.gold ?? 0;
   }

@@ -112,7 +112,7 @@ export const homeButtons = {
       isShown: () => wsconf().isShowHomePetBtn && !isPetTaken(wsconf().homePetId),
       refresh(button, home) {
         const { homePetId } = wsconf();
-        if (GameManager.petManager.petConf?.get(homePetId))
+        if (GameManager.petManager.petConf.get(homePetId))
           home.LoadImage(button.get("superPetImg"), `texture/homeUI/pet${homePetId}`);
       },
     },

@@ -14,7 +14,7 @@ export function canAddShortcut(): boolean {
 
 export function isPetTaken(petId: number): boolean {
   const { petManager, userManager } = GameManager;
-  const videos = petManager.petConf?.get(petId)?.unlock?.videoAd;
+  const videos = petManager.petConf.get(petId)?.unlock?.videoAd;
   if (!petId || !videos) return false;
   return petManager.petIsOwn(petId) !== -1 || userManager.getPetVideoTime(petId) >= videos;
 }

@@ -161,7 +161,7 @@ export class GuideView extends UIView<"guide"> {
   }
 
   private findTarget(id: number): SceneNode | null {
-    const row = GameManager.dataManager.getConf("btns")?.get(id);
+    const row = GameManager.dataManager.getConf("btns").get(id);
     if (!row) vq.log("按钮未配置", this.conf);
     return row ? engine.scene.find(row.url) : null;
   }

@@ -42,7 +42,7 @@ export class MonsterSystem extends ECSSystem {
   multiWaveScore = 0;
   /** Waves run only after the octopus is ready. */
   ishatch = false;
-  monsterConf = GameManager.dataManager.getConf("monster")!;
+  monsterConf = GameManager.dataManager.getConf("monster");
   /** False while monsters are paused. */
   active = true;
   /** Buildings that have received the stage's hit points. */

@@ -21,7 +21,7 @@ export class PropSystem extends ECSSystem {
   readonly propList = new Set<PropComponent>();
   /** The player's own octopus. */
   target: PlayerComponent | null = null;
-  private readonly propConf = GameManager.dataManager.getConf("gameProp")!;
+  private readonly propConf = GameManager.dataManager.getConf("gameProp");
 
   constructor() {
     super(PropSystem.NAME);

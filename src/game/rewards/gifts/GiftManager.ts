@@ -27,7 +27,7 @@ export class GiftManager {
 
   /** The pack, when it is on offer; for an unknown id the one shown last. */
   getGiftConf(id: number): GiftRow | null {
-    const row = this.giftConf?.get(id);
+    const row = this.giftConf.get(id);
     if (!row) return this.lastShown;
     if (!this.isOnOffer(id)) return null;
     this.lastShown = row;
@@ -35,7 +35,7 @@ export class GiftManager {
   }
 
   getGift(): GiftRow[] {
-    return [...(this.giftConf?.values() ?? [])].filter((row) => this.isOnOffer(row.id));
+    return [...this.giftConf.values()].filter((row) => this.isOnOffer(row.id));
   }
 
   isOnOffer(id: number): boolean {
@@ -47,7 +47,7 @@ export class GiftManager {
   /** Are gift packs offered at all? Where money buys nothing, only one that costs nothing is. */
   canShowGift(id?: number): boolean {
     const { ws, shopManager } = GameManager;
-    const isFree = id !== undefined && this.giftConf?.get(id)?.price === 0;
+    const isFree = id !== undefined && this.giftConf.get(id)?.price === 0;
     return ws.wsconf.isShowGift && (shopManager.canBuy || isFree);
   }
 
@@ -63,12 +63,12 @@ export class GiftManager {
 
   /** Purchases left; means nothing for packs without a limit. */
   buygiftCount(id: number): number {
-    return (this.giftConf?.get(id)?.count ?? 0) - this.getGiftData(id).buyCount;
+    return (this.giftConf.get(id)?.count ?? 0) - this.getGiftData(id).buyCount;
   }
 
   /** Sold out. */
   isBuyLimitGift(id: number): boolean {
-    return this.giftConf?.get(id)?.count !== -1 && this.buygiftCount(id) <= 0;
+    return this.giftConf.get(id)?.count !== -1 && this.buygiftCount(id) <= 0;
   }
 
   /** Counts a purchase; the buyer grants the rewards. */

@@ -21,7 +21,7 @@ export class InviteManager {
   }
 
   get inviteCfg(): InviteRow[] {
-    return [...(GameManager.dataManager.getConf("invite")?.values() ?? [])];
+    return [...GameManager.dataManager.getConf("invite").values()];
   }
 
   getInviteUserList(done: () => void): void {

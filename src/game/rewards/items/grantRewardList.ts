@@ -80,7 +80,7 @@ function grantSkin(row: PropRow, { count, lv }: RewardEntry, settings: GrantSett
   const { isOwn, level } = skinManager.getHeadSkinData(row.id);
   if (!isOwn) skinManager.setHeadSkin(row.id, 0, 0, true);
   else if (settings.ownedToFragments) {
-    const worth = skinManager.getHeadSkinConf()?.get(row.id)?.comsume[level - 1]?.debris ?? 0;
+    const worth = skinManager.getHeadSkinConf().get(row.id)?.comsume[level - 1]?.debris ?? 0;
     if (worth > 0) skinManager.setHeadSkin(row.id, 0, worth, true);
   }
   // A gift never takes back what was paid for.

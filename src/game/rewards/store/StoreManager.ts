@@ -17,7 +17,7 @@ export class StoreManager {
   }
 
   private get rows(): ChargeShopRow[] {
-    return [...(this.storeConf?.values() ?? [])];
+    return [...this.storeConf.values()];
   }
 
   /** 1 gold in table order, 2 shells by their own order. */
@@ -95,7 +95,7 @@ export class StoreManager {
   }
 
   getGiftDataByName(name: string): { type: 1; data: GiftRow } | null {
-    const data = [...(GameManager.giftMgr.giftConf?.values() ?? [])].find((row) => row.name === name);
+    const data = [...GameManager.giftMgr.giftConf.values()].find((row) => row.name === name);
     return data ? { type: 1, data } : null;
   }
 

@@ -207,7 +207,5 @@ function currencyPage(...types: number[]): Page {
 
 const giftPacks = () => {
   const { giftMgr } = GameManager;
-  return [...(giftMgr.giftConf?.values() ?? [])].filter(
-    (pack) => pack.showShop && !giftMgr.isBuyLimitGift(pack.id),
-  );
+  return [...giftMgr.giftConf.values()].filter((pack) => pack.showShop && !giftMgr.isBuyLimitGift(pack.id));
 };
