@@ -3,6 +3,7 @@ import type { NativeAdPlacement } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import type { CardProvider, ShareCard } from "./AdAgentBase";
 import { quietly } from "./agents/hostCalls";
+import { freeRoom } from "./freeRoom";
 import { HostGate } from "./HostGate";
 import type { ScreenRect } from "./hostAds";
 import { Interstitials } from "./Interstitials";
@@ -207,6 +208,8 @@ export class Admanager extends HostGate {
     const { level: levels, bannerAD, nativeAD, insertAD } = vq.common.DynamicData.newGuideExp;
     return !levels.includes(level) || ([bannerAD, nativeAD, insertAD][kind - 1] ?? 1) === 1;
   }
+
+  freeRoom = freeRoom;
 
   showBanner(): void {
     const agent = this.isTT ? undefined : this.curAdAgent;

@@ -142,11 +142,12 @@ const offer = {
 };
 
 /** An advertisement that loads and shows at once. */
-function fakeAd(): FakeHost {
+export function fakeAd(own: HostObject = {}): FakeHost {
   const ad = recorder({
     style: {},
     load: async () => ad.fire("load", { adList: [offer] }),
     show: async () => {},
+    ...own,
   });
   return ad;
 }

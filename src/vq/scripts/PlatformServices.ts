@@ -1,5 +1,6 @@
 import type { Point, SceneNode } from "@/engine";
-import type { NativeAdPlacement } from "./UIView";
+import type { Box } from "./moveInto";
+import type { NativeAdPlacement, UIView } from "./UIView";
 
 /**
  * What the framework itself asks of the platform layer above it. That layer adds its own classes to these
@@ -20,6 +21,7 @@ export interface AdServices {
   offTouchEvent(): void;
   vorrelTrack(name: string | undefined): void;
 
+  freeRoom(view: UIView): Box;
   showBanner(): void;
   hideBanner(): void;
   setBannerStyle(needReset: boolean, node: SceneNode | null): void;

@@ -1,5 +1,6 @@
 import { type Asset, engine, register, type SceneNode } from "@/engine";
 import { BaseUI } from "./BaseUI";
+import { type Box, moveInto } from "./moveInto";
 import type { DataOf } from "./ViewConfig";
 import { closingAnimation, openingAnimation, type ViewAnimation } from "./viewAnimations";
 import { vq } from "./vq";
@@ -63,6 +64,9 @@ export class UIView<Name extends string = string> extends BaseUI {
   nativeExports?: NativeAdPlacement[];
   exports?: TemplateAdPlacement[];
   blockAd?: BlockAdPlacement[];
+  /** The part of the content that no advertisement may cover. Missing where all of them have room. */
+  protected readonly clear?: Box;
+  private moveBack = () => {};
 
   protected onInit(): void {}
   protected onShow(): void {}
@@ -83,6 +87,7 @@ export class UIView<Name extends string = string> extends BaseUI {
     this.onShow();
     // It may have had nothing to show.
     if (!this.isValid || this.isLeaving) return;
+    if (this.clear) this.moveBack = moveInto(vq.adMgr.freeRoom(this), this.view, this.clear);
     vq.ui.UImodel?.activeBlockEvent(this);
     engine.events.emit("SHOWVIEW_SUCCESS");
     openingAnimation(this.view, this.aniType, () => this.toViewAni(() => this.endOpening()));
@@ -96,6 +101,7 @@ export class UIView<Name extends string = string> extends BaseUI {
 
   /** A screen that goes before its opening has ended must not leave the touches blocked. */
   protected override onDisable(): void {
+    this.moveBack();
     this.releaseTouches();
   }
 

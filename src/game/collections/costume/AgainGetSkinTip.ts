@@ -19,6 +19,7 @@ export class AgainGetSkinTip extends UIView<"againGetSkinTip"> {
   static {
     register(AgainGetSkinTip, "AgainGetSkinTip");
   }
+  protected override readonly clear = { left: -400, right: 410, bottom: -250, top: 290 };
   private skinId = 0;
 
   protected override onInit(): void {

@@ -23,6 +23,7 @@ export class UpgradePetView extends UIView<"upgradePet"> {
   static {
     register(UpgradePetView, "UpgradePetView");
   }
+  protected override readonly clear = { left: -620, right: 605, bottom: -310, top: 300 };
   override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
   override exports = [{ x: 606, y: 280, type: CUSTOM_INDEX.CUSTOM_THREE_V, index: 4 }];
   override nativeExports = [

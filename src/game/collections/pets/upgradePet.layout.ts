@@ -60,8 +60,8 @@ definePrefab("res/prefab/view/upgradePet", () =>
         ],
       ),
       ribbon("petName", "", { x: -290, y: -262, width: 400, hue: "gold", font: 44 }),
-      roundButton("btn_last", "back", { x: -570 }),
-      roundButton("btn_next", "next", { x: -10 }),
+      roundButton("btn_last", "back", { x: -552, y: -262 }),
+      roundButton("btn_next", "next", { x: -28, y: -262 }),
       sheet("sheet", "navy", { x: 330, size: [540, 460] }, [
         node("properties", { y: 208, size: [480, 10], anchor: [0.5, 1] }, [
           part(Layout, { type: "column", spacingY: 10, resize: true }),

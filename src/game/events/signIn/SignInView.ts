@@ -46,6 +46,7 @@ export class SignInView extends UIView {
   static {
     register(SignInView, "SignInView");
   }
+  protected override readonly clear = { left: -520, right: 550, bottom: -348, top: 345 };
   override exports = sideAds(568);
   override nativeExports = [
     {

@@ -110,18 +110,18 @@ const buttons = () =>
     ],
   );
 
-/** In place of the buttons on some hosts. */
+/** In place of the buttons on some hosts, one of which lays an advertisement to either side. */
 const ticks = () =>
   node(
     "qqNode",
     { y: -232, active: false },
     [],
     [
-      toggle("toggle_btn", "check", { x: -130 }),
-      text("lbl_double", "视频双倍领取", { x: 20, size: [240, 40], font: 28 }),
+      toggle("toggle_btn", "check", { x: -198 }),
+      text("lbl_double", "视频双倍领取", { x: -70, size: [200, 40], font: 28 }),
       node(
         "qqRec_btn",
-        { x: 250, size: [180, 60] },
+        { x: 122, size: [180, 60] },
         [part(Button)],
         [
           text("txt", "直接领取", { size: [170, 40], font: 26 }),
@@ -143,6 +143,6 @@ definePrefab("res/prefab/view/signInView", () =>
       ticks(),
       buttons(),
     ],
-    [adButton("checkAd_btn", { x: -396, y: -214 })],
+    [adButton("checkAd_btn", { x: -410, y: -214 })],
   ),
 );

@@ -1,5 +1,4 @@
 import { definePrefab, Layout, node, type Part, part, type SceneNode } from "@/engine";
-import { aboveBanner } from "@/platform/layoutFixes/aboveBanner";
 import { adButton } from "@/platform/nativeAds/adCard";
 import { dialogScreen, paragraph, picture, pictureButton, text, textButton } from "@/ui";
 import { buttonLight } from "../buttons/buttonLight";
@@ -22,8 +21,8 @@ const confirm = () =>
   ]);
 
 /** The frame that both common dialogs share. */
-const question = (name: string, view: Part, body: SceneNode) => {
-  const dialog = dialogScreen(
+const question = (name: string, view: Part, body: SceneNode) =>
+  dialogScreen(
     name,
     view,
     { size: [760, 440], title: "提示" },
@@ -36,9 +35,6 @@ const question = (name: string, view: Part, body: SceneNode) => {
     ],
     [adButton("adBtn", { y: -278 })],
   );
-  aboveBanner(dialog.get("view/panel"));
-  return dialog;
-};
 
 definePrefab("res/prefab/view/commonTipView", () =>
   question(

@@ -31,6 +31,7 @@ export class BoxRewardTip extends UIView<"boxRewardTip"> {
   static {
     register(BoxRewardTip, "BoxRewardTip");
   }
+  protected override readonly clear = { left: -400, right: 410, bottom: -250, top: 290 };
   recCount = 0;
   isClose = false;
   private item: PropRow | null = null;

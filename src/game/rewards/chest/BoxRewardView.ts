@@ -29,6 +29,7 @@ export class BoxRewardView extends UIView<"boxReward"> {
   static {
     register(BoxRewardView, "BoxRewardView");
   }
+  protected override readonly clear = { left: -560, right: 560, bottom: -290, top: 350 };
   override exports = sideAds(488);
   curLevel = 0;
   boxData!: BoxRewardOpenData;

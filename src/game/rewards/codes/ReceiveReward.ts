@@ -24,6 +24,7 @@ export class ReceiveReward extends UIView<"receiveReward"> {
   static {
     register(ReceiveReward, "ReceiveReward");
   }
+  protected override readonly clear = { left: -460, right: 460, bottom: -240, top: 280 };
   override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
   private rewards: RewardEntry[] = [];
   private code!: CodeTaken;

@@ -19,6 +19,7 @@ export class InviteView extends UIView {
   static {
     register(InviteView, "InviteView");
   }
+  protected override readonly clear = { left: -575, right: 645, bottom: -350, top: 330 };
   override exports = sideAds(488);
 
   protected override onInit(): void {

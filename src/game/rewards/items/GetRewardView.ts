@@ -20,6 +20,7 @@ export class GetRewardView extends RewardScreen<"getReward"> {
   static {
     register(GetRewardView, "GetRewardView");
   }
+  protected override readonly clear = { left: -560, right: 560, bottom: -292, top: 320 };
   override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
   override nativeExports = [
     {

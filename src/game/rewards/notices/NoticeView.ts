@@ -37,6 +37,7 @@ export class NoticeView extends UIView {
   static {
     register(NoticeView, "NoticeView");
   }
+  protected override readonly clear = { left: -607, right: 607, bottom: -333, top: 285 };
   override exports = sideAds(538, 250);
   private curType = NoticeType.NEW_NOTICE;
   private isClose = false;

@@ -32,6 +32,7 @@ export class OfflineView extends UIView {
   static {
     register(OfflineView, "OfflineView");
   }
+  protected override readonly clear = { left: -360, right: 360, bottom: -356, top: 360 };
   override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
   private gold = 0;
   private times = 1;

@@ -1,4 +1,4 @@
-import { Button, Label, Layout, register, type SceneNode, Skeleton } from "@/engine";
+import { Align, Button, Label, Layout, register, type SceneNode, Skeleton } from "@/engine";
 import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { itemPicture } from "@/game/rewards/items/itemLook";
 import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
@@ -18,6 +18,7 @@ export class OnlineReward extends UIView {
   static {
     register(OnlineReward, "OnlineReward");
   }
+  protected override readonly clear = { left: -517, right: 630, bottom: -305, top: 330 };
   override exports = sideAds(458, 250);
   override blockAd = sideBlocks();
   private frame!: SceneNode;
@@ -33,6 +34,8 @@ export class OnlineReward extends UIView {
     this.frame = view.get("bgFrame");
     this.time = this.frame.get("lbl_curTime").need(Label);
     this.clock = this.frame.get("clock").need(Skeleton);
+    // Elsewhere the store's button has the corner to itself.
+    if (vq.adMgr.isQQ) view.get("BtnShop").need(Align).left = 250;
     this.onClick(this.button(false), this.singleCall);
     this.onClick(this.button(true), this.doubleCall);
     this.onClick(this.frame.get("btn_close"), this.closeView);

@@ -13,6 +13,7 @@ import {
   screen,
   scrollList,
   sheet,
+  stick,
   text,
 } from "@/ui";
 import { OnlineReward } from "./OnlineReward";
@@ -134,8 +135,8 @@ definePrefab("res/prefab/view/onlineReward", () =>
       ]),
       node(
         "BtnShop",
-        { x: -596, y: -300 },
-        [part(BtnShop)],
+        { size: [124, 113] },
+        [stick({ left: 9, bottom: 18 }), part(BtnShop)],
         [squareButton("btn_shop", "res/texture/icon/shop", "商店", "yellow")],
       ),
     ],
