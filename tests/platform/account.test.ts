@@ -142,6 +142,17 @@ test.each([
   expect(sent).toEqual([]);
 });
 
+test.each([null, {}, { userId: "x" }])("a log-in that names no player (%j) has failed", async (answer) => {
+  const { game } = await online(() => reply(answer));
+  vi.stubGlobal("qg", host("login", { data: { token: "q" } }));
+  const done = vi.fn();
+  vq.vorrelSDK.UserID = 0;
+  vq.vorrelSDK.loginWithUserInfo("me", done);
+  await game.run(0.1);
+  expect(done.mock.calls).toEqual([[-1, expect.any(String), {}]]);
+  expect(vq.vorrelSDK.isLogin).toBe(false);
+});
+
 test("without a log-in everything is refused at once and nothing is sent", async () => {
   const http = vi.fn();
   await startGame({ screens: false, http });

@@ -62,6 +62,10 @@ test("only who is an administrator at that moment can change anything", async ()
   allow(vq.vorrelSDK.OpenID);
   await change("2 100");
   expect(user().UserData.coin).toBe(600);
+  game.GameManager.gmManager.isOpenInvincible = true;
+  allow();
+  await change("2 100");
+  expect(game.GameManager.gmManager.isOpenInvincible).toBe(false);
 });
 
 test.each([

@@ -102,10 +102,15 @@ test("a device whose uploads failed doesn't undo what was played elsewhere meanw
   expect([coins(), cloud(service, "Anna").coin]).toEqual([90000, 90000]);
 });
 
-test("a game that slept takes over the day played elsewhere", async () => {
+test.each([0, 9])("a game that slept takes over the day played elsewhere (error %i)", async (error) => {
   const { service, phone } = await played(300);
+  if (error) service.failing.set("setUserData", error);
+  user().fixGold(1);
+  await phone.run(5);
   hide();
+  await phone.run(1);
   phone.sleep(6 * HOUR);
+  service.failing.clear();
   playElsewhere(service, 90000);
   show();
   await phone.run(1);
@@ -148,6 +153,18 @@ test.each([
   battle("Game_BackHome");
   await game.run(30);
   expect([coins(), cloud(service, "Anna").coin]).toEqual([gold, gold]);
+});
+
+test("a new device keeps what it played without a network after its first visit", async () => {
+  const { service } = await played(300);
+  const tablet = await open(service, { now: NOON + HOUR });
+  await tablet.run(4);
+  const offline = await startGame({ storage: tablet.storage.copy(), now: NOON + 2 * HOUR });
+  await offline.until(inLobby, 30);
+  user().fixGold(50);
+  await offline.run(4);
+  await open(service, { storage: offline.storage.copy(), now: NOON + 3 * HOUR });
+  expect(coins()).toBe(350);
 });
 
 test("hours of play count more than an older copy when the log-in comes late", async () => {
@@ -216,7 +233,17 @@ test("a deleted account doesn't come back, however soon the game is closed", asy
   service.failing.set("setUserData", 9);
   deleteAccount();
   await phone.run(3.1);
+  user().fixGold(10);
+  await phone.run(3.1);
   service.failing.clear();
-  await open(service, { storage: phone.storage.copy(), now: NOON + HOUR });
-  expect(coins()).toBe(0);
+  // The service may keep the account or make a new one; the tutorial begins either way.
+  for (const accounts of [1, 0]) {
+    service.requests.length = 0;
+    service.players.length = accounts;
+    const storage = phone.storage.copy();
+    const again = await startGame({ ...service.player("Anna"), storage, now: NOON + HOUR });
+    await again.until(() => service.requests.filter(({ path }) => path === "getUserData").length);
+    await again.run(2);
+    expect(coins()).toBe(10);
+  }
 });

@@ -2,6 +2,7 @@ import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { COPIES, cloudCopy } from "./cloudCopies";
 import { GameManager } from "./GameManager";
+import { Homecoming } from "./Homecoming";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { isBeyond, type Section } from "./records/UserLevel";
 import { UserSocial } from "./UserSocial";
@@ -40,9 +41,8 @@ export abstract class UserCloud extends UserSocial {
   private readonly ahead = new Set<UPLOAD_INDEX>();
   /** What the lobby does when the save is complete. Until there is a lobby, nothing follows the fetching. */
   private lobby: (() => void) | null = null;
-  private isAway = false;
   private hasPlayed = false;
-  private homecoming: (() => void)[] = [];
+  private readonly homecoming = new Homecoming();
 
   // ---- the whole save
 
@@ -68,12 +68,14 @@ export abstract class UserCloud extends UserSocial {
 
   /** Tries again what didn't work; the service may be well again. */
   protected catchUp(): void {
-    if (this.lobby && !this.dataSyncStatus && !this.isAway && !this.visit.size) this.synchronise();
+    if (this.lobby && !this.dataSyncStatus && !this.homecoming.isAway && !this.visit.size) this.synchronise();
   }
 
   private finishSync(done: () => void): void {
     this.dataSyncStatus = true;
     for (const index of this.ahead) this.upload(index);
+    // From here on the device knows as much as the cloud, and its own dates count.
+    this.setUploaded(true);
     done();
     const { todayShareNum, todayVideoNum } = this.UserDaily;
     const { isBuyRemoveAd } = this.UserData;
@@ -84,6 +86,14 @@ export abstract class UserCloud extends UserSocial {
     vq.ui.isFinishGuide = Boolean(this.UserData.guides.guideStartGame);
     vq.log("======同步完数据查看已通过的最大章节", this.passMaxCustomLv);
     if (!this.passMaxCustomLv) this.rankByPosition();
+  }
+
+  /** Saves from before the rankings have no best stage; it is the one before the current one. */
+  private rankByPosition(): void {
+    const [chapter, stage] = this.UserLevel.curSectionData;
+    const isNewChapter = !stage && chapter > 1;
+    this.passMaxCustomLv = isNewChapter ? chapter - 1 : chapter || 1;
+    this.passMaxLv = isNewChapter ? LAST_STAGE : (stage || 0) - 1;
   }
 
   // ---- visits
@@ -106,16 +116,29 @@ export abstract class UserCloud extends UserSocial {
 
   /** Somebody has logged in; perhaps not the one whose save this is. */
   protected welcome(): void {
-    const { requestId } = vq.vorrelSDK;
-    const { userId } = this.UserData.dataUploadDate;
-    const isOther = userId !== 0 && userId !== requestId;
-    if (isOther) this.startOver();
-    this.whenHome(() => {
-      if (isOther && requestId === vq.vorrelSDK.requestId) this.changePlayer(userId, requestId);
+    if (this.isForeign) this.startOver();
+    this.homecoming.whenHome(() => {
+      const { requestId } = vq.vorrelSDK;
+      if (this.isForeign) this.changePlayer(this.UserData.dataUploadDate.userId, requestId);
       this.UserData.dataUploadDate.userId = requestId;
       this.saveUserInfo(INFO, false);
       if (this.lobby) this.synchronise();
     });
+  }
+
+  /** The save belongs to somebody else than who has logged in. */
+  private get isForeign(): boolean {
+    const { userId } = this.UserData.dataUploadDate;
+    return userId !== 0 && userId !== vq.vorrelSDK.requestId;
+  }
+
+  protected leaveHome(): void {
+    this.hasPlayed = true;
+    this.homecoming.leave();
+  }
+
+  protected comeHome(): void {
+    this.homecoming.arrive();
   }
 
   protected override changePlayer(from: number, to: number): void {
@@ -123,34 +146,6 @@ export abstract class UserCloud extends UserSocial {
     GameManager.customManager.checkLevel();
     this.showMainRecord();
     if (GameManager.variableManager.onlineTime !== -1) vq.event.trigger(vq.event.events.ON_ONLINE_INTERVAL);
-  }
-
-  // ---- battles
-
-  protected leaveHome(): void {
-    this.isAway = this.hasPlayed = true;
-  }
-
-  protected comeHome(): void {
-    this.isAway = false;
-    // The battle is still being settled.
-    engine.clock.later(() => {
-      if (!this.isAway) for (const act of this.homecoming.splice(0)) act();
-    });
-  }
-
-  /** What would change the save under a battle waits for its end. */
-  private whenHome(act: () => void): void {
-    if (this.isAway) this.homecoming.push(act);
-    else act();
-  }
-
-  /** Saves from before the rankings have no best stage; it is the one before the current one. */
-  private rankByPosition(): void {
-    const [chapter, stage] = this.UserLevel.curSectionData;
-    const isNewChapter = !stage && chapter > 1;
-    this.passMaxCustomLv = isNewChapter ? chapter - 1 : chapter || 1;
-    this.passMaxLv = isNewChapter ? LAST_STAGE : (stage || 0) - 1;
   }
 
   // ---- one record
@@ -205,7 +200,7 @@ export abstract class UserCloud extends UserSocial {
     const { visit } = this;
     if (!vq.vorrelSDK.isLogin) return;
     vq.vorrelSDK.getUserData((err, _msg, data) => {
-      this.whenHome(() => {
+      this.homecoming.whenHome(() => {
         const isOurs = visit === this.visit;
         if (err !== 0) vq.log("获取信息失败： ", err);
         const isSynced = isOurs && err === 0 && this.merge(index, data as Partial<Stored> | null);
@@ -229,7 +224,7 @@ export abstract class UserCloud extends UserSocial {
     }
     if (this.isNewer(index, cloud.updateDate || timestamp)) {
       this.objectCopy(cloud, this.record(index));
-      this.UserData.dataUploadDate[`${key}Date`] = cloud.updateDate || engine.now();
+      this.UserData.dataUploadDate[`${key}Date`] = cloud.updateDate || this.serviceTime;
       if (index === LEVEL) this.followBestStage();
       if (index === WELFARE) this.tidyPetCircle();
       this.asyncFlushData(index, false);
@@ -297,6 +292,11 @@ export abstract class UserCloud extends UserSocial {
     this.upload(DAILY);
   }
 
+  /** The device's own clock may be set to any day. */
+  private get serviceTime(): number {
+    return this.getServerTime() + this.getTimecutDifference();
+  }
+
   /** Dates a changed record and, once the whole save is synchronised, sends it. */
   protected upload(index: UPLOAD_INDEX): void {
     const copy = COPIES[index];
@@ -305,9 +305,7 @@ export abstract class UserCloud extends UserSocial {
     const date = `${copy.key}Date` as const;
     if (!this.dataSynStatus[index] && !this.datesBefore?.has(index))
       this.datesBefore?.set(index, dataUploadDate[date]);
-    // By the service's clock: that of the device may be set to any day.
-    const now = this.getServerTime() + dataUploadDate.timecutDifference;
-    dataUploadDate[date] = Math.max(now, dataUploadDate[date] + 1);
+    dataUploadDate[date] = Math.max(this.serviceTime, dataUploadDate[date] + 1);
     // The dates decide against the cloud next time, so they must reach the device together with the record.
     if (dataUploadDate.uploaded) this.asyncFlushData(INFO, false);
     this.ahead.add(index);
@@ -322,6 +320,14 @@ export abstract class UserCloud extends UserSocial {
     this.saveUserInfo(INFO, false);
   }
 
+  getTimecutDifference(): number {
+    return this.UserData.dataUploadDate.timecutDifference;
+  }
+
+  setTimecutDifference(ms: number): void {
+    this.UserData.dataUploadDate.timecutDifference = ms;
+  }
+
   hasUploaded(): boolean {
     return this.UserData.dataUploadDate.uploaded;
   }
@@ -329,6 +335,9 @@ export abstract class UserCloud extends UserSocial {
   /** Empties the copies. The device keeps its records and their dates, so that no older copy comes back. */
   clearUserAllData(): void {
     for (const { key } of Object.values(COPIES)) vq.vorrelSDK.setUserData(key, {});
+    // What is played from now on belongs to whoever logs in next.
+    this.UserData.dataUploadDate.userId = 0;
+    this.saveUserInfo(INFO, false);
     this.dataManager.cleanOldData();
   }
 }

@@ -43,7 +43,7 @@ export abstract class UserLife extends UserCloud {
     event.add(events.UPDATE_VIDEO_NUM, this, this.updateVideoNum);
     event.add(events.VORREL_LOGIN, this, this.welcome);
     engine.events.on("WRITE_DATA_ERR", this.onWriteError, this);
-    engine.events.on("UPLOAD_ERR", this.loseTouch, this);
+    engine.events.on("UPLOAD_ERR", () => this.dataSyncStatus && this.loseTouch(), this);
     engine.events.on("hide", this.onHide, this);
     engine.events.on("show", this.onShow, this);
   }
@@ -77,7 +77,11 @@ export abstract class UserLife extends UserCloud {
   /** The player may have been on another device meanwhile. */
   private onShow(): void {
     const isStale = vq.vorrelSDK.isLogin && engine.clock.elapsed - this.hiddenAt > MINUTE;
-    if (isStale) this.startOver();
+    if (isStale) {
+      // What still waits is too old by now, and is dropped.
+      vq.vorrelSDK.sendQueue();
+      this.startOver();
+    }
     this.tick();
     if (isStale) this.synchronise();
   }

@@ -66,14 +66,6 @@ export class UserManager extends UserLife {
     this.saveUserInfo(UPLOAD_INDEX_USERINFO);
   }
 
-  getTimecutDifference(): number {
-    return this.UserData.dataUploadDate.timecutDifference;
-  }
-
-  setTimecutDifference(ms: number): void {
-    this.UserData.dataUploadDate.timecutDifference = ms;
-  }
-
   // Progress and pets
 
   private setLevel<K extends keyof UserLevel>(field: K, value: UserLevel[K]): void {
