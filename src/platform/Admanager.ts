@@ -149,7 +149,7 @@ export class Admanager extends HostGate {
       vq.ui.UImodel.showToast("需要看完广告才有奖励噢");
       return;
     }
-    vq.ui.openUI(vq.ui.views.videoTips, undefined, null, {
+    vq.ui.open(vq.ui.views.videoTips, {
       message: "需要看完广告才有奖励哦",
       cancelStr: "取消",
       confirmStr: "确定",

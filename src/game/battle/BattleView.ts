@@ -186,7 +186,7 @@ export class BattleView extends UIView<"battle"> {
   }
 
   private gameRevive(): void {
-    vq.ui.openUI(vq.ui.views.waitTime, undefined, undefined, 3, () => {
+    vq.ui.open(vq.ui.views.waitTime, 3, () => {
       this.ecs.start();
       this.triggerEcsEvent(ECSEvents.GAME_REVIVE);
     });

@@ -27,7 +27,7 @@ export class ErrManager {
 
   noPowerTip(atStageStart = false): void {
     vq.ui.UImodel.showToast("体力不足");
-    vq.ui.openUI(vq.ui.views.freePower, undefined, null, atStageStart);
+    vq.ui.open(vq.ui.views.freePower, atStageStart);
     this.report("NoPower", GameManager.userManager.UserData.power);
   }
 

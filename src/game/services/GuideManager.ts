@@ -52,7 +52,7 @@ export class GuideManager {
     this.report("Start");
     const following = this.curGuide[this.guidIndex];
     if (following?.activeCmd) this.awaitStep(following.activeCmd);
-    vq.ui.openUI(vq.ui.views.guide, undefined, null, step, () => this.onStepDone());
+    vq.ui.open(vq.ui.views.guide, step, () => this.onStepDone());
   }
 
   private awaitStep(event: string): void {

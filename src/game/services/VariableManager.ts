@@ -52,7 +52,7 @@ export class VariableManager {
   }
 
   private askToReconnect(): void {
-    vq.ui.openUI(vq.ui.views.disconnectView, undefined, null, {
+    vq.ui.open(vq.ui.views.disconnectView, {
       isShowConfirm: true,
       confirnTip: "重新连接",
       confirmFunc: () => {

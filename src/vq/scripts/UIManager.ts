@@ -53,7 +53,12 @@ export class UIManager {
     this.ads.inGameTime = engine.now();
   }
 
-  /** Opens a screen, or shows it again; `data` becomes its `_data`. The third argument has no meaning. */
+  /** Opens a screen, or shows it again, with what its `ViewData` names. */
+  open<Name extends string>(path: ViewPath<Name> | (string & {}), ...data: DataOf<Name>): void {
+    this.openUI(path, null, null, ...data);
+  }
+
+  /** The same, and tells when it is there; `data` becomes its `_data`. The third argument has no meaning. */
   openUI<Name extends string, V extends UIView>(
     path: ViewPath<Name> | (string & {}),
     callback?: ((view: V) => void) | null,

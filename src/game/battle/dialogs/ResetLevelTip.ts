@@ -40,9 +40,8 @@ export class ResetLevelTip extends UIView<"resetLevelTip"> {
     const { ui } = vq;
     const { data } = this;
     const [, curLevel, , gotLife] = data;
-    const answer = (revived: boolean) =>
-      revived ? gotLife() : ui.openUI(ui.views.resetLevelTip, undefined, undefined, ...data);
-    ui.openUI(ui.views.TempLifeTip, undefined, undefined, curLevel, answer);
+    const answer = (revived: boolean) => (revived ? gotLife() : ui.open(ui.views.resetLevelTip, ...data));
+    ui.open(ui.views.TempLifeTip, curLevel, answer);
     this.CloseView();
   }
 }

@@ -29,7 +29,7 @@ export class LifeOffer {
     if (!isOut()) return;
     if (canGetLife() && GameManager.ws.wsconf.tempLifeCondition.length > 0) {
       const answer = (gotLife: boolean) => (gotLife ? this.showLives() : this.warn());
-      vq.ui.openUI(vq.ui.views.TempLifeTip, undefined, undefined, this.screen.result.curLevel, answer);
+      vq.ui.open(vq.ui.views.TempLifeTip, this.screen.result.curLevel, answer);
     } else {
       this.warn();
     }
@@ -44,14 +44,8 @@ export class LifeOffer {
       this.beginAnew();
       vq.adMgr.showInterstitialAd("gameOver", () => this.screen.leaveForStore());
     };
-    vq.ui.openUI(
-      vq.ui.views.resetLevelTip,
-      undefined,
-      undefined,
-      canGetLife(),
-      this.screen.result.curLevel,
-      accept,
-      () => this.showLives(),
+    vq.ui.open(vq.ui.views.resetLevelTip, canGetLife(), this.screen.result.curLevel, accept, () =>
+      this.showLives(),
     );
   }
 

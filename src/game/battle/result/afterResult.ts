@@ -26,8 +26,7 @@ export function openLimitShop(): void {
 export function showGifts(stageId: number): void {
   const { ws, variableManager } = GameManager;
   for (const { level, open } of ws.wsconf.tempClaws) {
-    if (level === stageId && open)
-      vq.ui.openUI(vq.ui.views.tempClawView, undefined, undefined, stageId, true);
+    if (level === stageId && open) vq.ui.open(vq.ui.views.tempClawView, stageId, true);
   }
   for (const { level } of ws.wsconf.afterShowGift) {
     if (level !== stageId) continue;

@@ -28,7 +28,7 @@ export class StageEnd {
     event.trigger(event.events.Game_End, this.won);
     owe(this.result(), this.control.countCoin);
     openAhead(this.hasChests ? ui.views.boxRewardView : ui.views.gameResult);
-    ui.openUI(ui.views.gameEnd, undefined, undefined, this.won ? 1 : 0, () => this.finish());
+    ui.open(ui.views.gameEnd, this.won ? 1 : 0, () => this.finish());
   }
 
   private get hasChests(): boolean {
@@ -98,7 +98,7 @@ export class StageEnd {
     if (this.hasChests) {
       event.trigger(event.events.Game_Pause);
       const data: BoxRewardOpenData = { levelId: result.curLevel, reward: result, close: showResult };
-      ui.openUI(ui.views.boxRewardView, undefined, undefined, data);
+      ui.open(ui.views.boxRewardView, data);
     } else {
       showResult();
     }

@@ -22,7 +22,7 @@ export function offerCoins(dropCoins: (amount: number) => void): void {
       videoSuffix(),
       () => {
         GameManager.userManager.addGameGoldBoxTime();
-        ui.openUI(ui.views.waitTime, undefined, undefined, 3, () => {
+        ui.open(ui.views.waitTime, 3, () => {
           dropCoins(many);
           resume();
         });
@@ -33,7 +33,7 @@ export function offerCoins(dropCoins: (amount: number) => void): void {
 
   event.trigger(event.events.Game_Pause);
   adMgr.dotSendEvent("showView_", { FullGoldView: "1" });
-  ui.openUI(ui.views.useTipView, undefined, undefined, {
+  ui.open(ui.views.useTipView, {
     isShowConfirm: true,
     isShowClose: true,
     isShowCancel: common.DynamicData.isShowConfirm,

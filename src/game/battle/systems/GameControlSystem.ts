@@ -134,7 +134,7 @@ export class GameControlSystem extends ECSSystem {
     if (vq.randomNum(1, 99) < GameManager.ws.wsconf.brokeBuildAdPro) {
       event.trigger(event.events.Game_Pause);
       const brokenCount = GameManager.PowerMgr.curLevelBuildCount;
-      ui.openUI(ui.views.selectPower, undefined, undefined, { levelId: this.levelConf.id, brokenCount });
+      ui.open(ui.views.selectPower, { levelId: this.levelConf.id, brokenCount });
     }
     event.trigger(event.events.brokenBuildCount);
   }

@@ -159,7 +159,7 @@ export class AssembleView extends UIView<"assemble"> {
     const skinId = variableManager.againSkinTipId;
     if (skinId) {
       variableManager.againSkinTipId = 0;
-      vq.ui.openUI(vq.ui.views.againGetSkinTip, undefined, null, skinId);
+      vq.ui.open(vq.ui.views.againGetSkinTip, skinId);
     }
     this.checkAfterShowGift();
   }
@@ -223,7 +223,7 @@ export class AssembleView extends UIView<"assemble"> {
         yard.selectPetAni(this.view.get("curPets"), cell.id, this.shop.nodeAt(index));
       });
     } else if (cell.type === PROPTYPE.GAMEBOX) {
-      vq.ui.openUI(vq.ui.views.openGameBox, undefined, null, cell.id);
+      vq.ui.open(vq.ui.views.openGameBox, cell.id);
     }
   }
 

@@ -50,6 +50,6 @@ export class TempClawComp extends Component {
     const [offer] = offersFor(this.stageId);
     if (!offer) return;
     GameManager.AudioMgr.addClickEffect();
-    vq.ui.openUI(vq.ui.views.tempClawView, undefined, null, offer.level, false);
+    vq.ui.open(vq.ui.views.tempClawView, offer.level, false);
   }
 }

@@ -26,7 +26,7 @@ function offer({ id, name, unlock }: PetRow): void {
   const { petManager } = GameManager;
   const { gold, shell, videoAd } = unlock;
   if (videoAd) {
-    vq.ui.openUI(vq.ui.views.superPet, undefined, null, { petId: id });
+    vq.ui.open(vq.ui.views.superPet, { petId: id });
     return;
   }
   // The first pet has no price: it comes back at no cost.

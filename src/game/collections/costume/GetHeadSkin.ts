@@ -89,6 +89,6 @@ export class GetHeadSkin extends UIView {
   private showRewards(extra: VideoReward, wonSkin: number): void {
     const list = grantVideoReward(extra, "buyHeadSkin");
     if (wonSkin) list.push({ id: wonSkin, type: PROPTYPE.HEAD_SKIN, count: 1 });
-    vq.ui.openUI(vq.ui.views.rewardView, undefined, null, list, false);
+    vq.ui.open(vq.ui.views.rewardView, list, false);
   }
 }

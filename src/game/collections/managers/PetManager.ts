@@ -86,7 +86,7 @@ export class PetManager {
   buyPet(petId: number): void {
     if (!this.isBuyPetByGold(petId)) GameManager.ErrMgr.noGoldTip();
     else if (!this.isBuyPetByShell(petId)) GameManager.ErrMgr.noShellTip("buyPet");
-    else if (!this.isBuyPetByVideo(petId)) vq.ui.openUI(vq.ui.views.superPet, undefined, null, { petId });
+    else if (!this.isBuyPetByVideo(petId)) vq.ui.open(vq.ui.views.superPet, { petId });
     else {
       this.buyPetSuccess(petId);
       const shown: RewardData = {
@@ -94,7 +94,7 @@ export class PetManager {
         petId,
         confirm: () => {},
       };
-      vq.ui.openUI(vq.ui.views.getPet, undefined, null, shown);
+      vq.ui.open(vq.ui.views.getPet, shown);
     }
   }
 
@@ -149,7 +149,7 @@ export class PetManager {
       }
       list.push({ id, type: PROPTYPE.PET, count: 1 });
     }
-    vq.ui.openUI(vq.ui.views.rewardView, undefined, null, list, false);
+    vq.ui.open(vq.ui.views.rewardView, list, false);
   }
 
   /** A pet lent for one battle. */

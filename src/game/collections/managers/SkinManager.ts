@@ -104,7 +104,7 @@ export class SkinManager extends SkinRecords {
       if (!this.read(propId, kind).isOwn) this.setSkin(propId, 0, 0, true);
       return { id: propId, type, count: 1 };
     });
-    vq.ui.openUI(vq.ui.views.rewardView, undefined, null, list, true);
+    vq.ui.open(vq.ui.views.rewardView, list, true);
     vq.event.trigger(vq.event.events.RefreshSkin);
   }
 
@@ -114,7 +114,7 @@ export class SkinManager extends SkinRecords {
     for (let i = 0; i < added; i++) clawsID.push(PLAIN_CLAW);
     vq.event.trigger(vq.event.events.refreshTentacle);
     const shown: RewardEntry = { id: PLAIN_CLAW, type: PROPTYPE.CLAWS, count: added || count };
-    vq.ui.openUI(vq.ui.views.rewardView, undefined, null, [shown], true, true);
+    vq.ui.open(vq.ui.views.rewardView, [shown], true, true);
   }
 
   // Saves of earlier versions

@@ -67,7 +67,7 @@ export class PaintedEggShell extends Component {
     if (conf.clickCount < 0 || this.clickCount < conf.clickCount) return;
     this.clickCountTime = 0;
     this.heal();
-    vq.ui.openUI(vq.ui.views.paintEggshell, null, null, { pos: this.paintedType });
+    vq.ui.open(vq.ui.views.paintEggshell, { pos: this.paintedType });
   }
 
   /** The egg ducks and the water stirs; from the middle on it shows cracks. */

@@ -65,7 +65,7 @@ export class LimitSignInManager {
     const { count, actCycle } = userManager.limitSignInData;
     userManager.limitSignInState = 1;
     userManager.limitSignInData = { count: count + 1, signTime: engine.now(), actCycle };
-    vq.ui.openUI(vq.ui.views.rewardView, null, null, shown, hasClaws(shown));
+    vq.ui.open(vq.ui.views.rewardView, shown, hasClaws(shown));
     vq.event.trigger(vq.event.events.UPDATE_LIMIT_SIGNIN);
   }
 }

@@ -103,7 +103,7 @@ export class LotteryView extends UIView {
   }
 
   private openTasks(isOpen = false): void {
-    vq.ui.openUI(vq.ui.views[this.event.lottery.screens.tasks], null, null, { isOpen });
+    vq.ui.open(vq.ui.views[this.event.lottery.screens.tasks], { isOpen });
     this.CloseView();
   }
 

@@ -224,7 +224,7 @@ export class SignInView extends UIView {
     const { ui, adMgr } = vq;
     const field = moneyFields[granted.type];
     if (!field) {
-      ui.openUI(ui.views.rewardView, null, null, granted, true);
+      ui.open(ui.views.rewardView, granted, true);
       return;
     }
     if (showAgain) adMgr.dotSendEvent("showView_", { getRewardSignagain: "1" });

@@ -54,7 +54,7 @@ export class PharaohItem extends Component {
   private claim(): void {
     const shown = GameManager.pharaohManager.claim(this.curCfg);
     this.refresh(this.curCfg);
-    if (shown.length) vq.ui.openUI(vq.ui.views.rewardView, null, null, shown);
+    if (shown.length) vq.ui.open(vq.ui.views.rewardView, shown);
   }
 
   private play(): void {

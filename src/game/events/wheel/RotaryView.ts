@@ -167,7 +167,7 @@ export class RotaryView extends UIView {
     const { prize } = this;
     this.prize = null;
     if (prize)
-      vq.ui.openUI(vq.ui.views.rewardView, null, null, {
+      vq.ui.open(vq.ui.views.rewardView, {
         id: prize.id,
         type: prize.type,
         count: prize.count,

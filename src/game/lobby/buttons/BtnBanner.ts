@@ -30,9 +30,7 @@ export class BtnBanner extends Component {
       this.show();
     });
     event.add(event.events.GET_WS_DATA_SUCCESS, this, this.show);
-    this.onClick(this.node.get("btn_banner"), () =>
-      vq.ui.openUI(vq.ui.views.giftView, null, null, this.current),
-    );
+    this.onClick(this.node.get("btn_banner"), () => vq.ui.open(vq.ui.views.giftView, this.current));
   }
 
   protected override onStart(): void {

@@ -11,7 +11,7 @@ export class BtnGift extends Component {
   giftId = 0;
 
   protected override onAwake(): void {
-    this.onClick(this.node, () => vq.ui.openUI(vq.ui.views.giftView, null, null, this.giftId));
+    this.onClick(this.node, () => vq.ui.open(vq.ui.views.giftView, this.giftId));
   }
 
   setGiftId(id: number): void {

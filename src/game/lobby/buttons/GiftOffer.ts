@@ -12,9 +12,7 @@ export abstract class GiftOffer extends Component {
     const { event } = vq;
     event.add(event.events.CHANGE_GIFT_STATE, this, this.show);
     event.add(event.events.GET_WS_DATA_SUCCESS, this, this.show);
-    this.onClick(this.node.get(this.button), () =>
-      vq.ui.openUI(vq.ui.views.giftView, null, null, this.giftId),
-    );
+    this.onClick(this.node.get(this.button), () => vq.ui.open(vq.ui.views.giftView, this.giftId));
   }
 
   protected override onStart(): void {

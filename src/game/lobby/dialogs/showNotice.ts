@@ -12,5 +12,5 @@ export function showNotice(text: string, changes: Partial<TipContent> = {}): voi
     contents: [{ type: TipRowType.TEXT, content: text }],
     ...changes,
   };
-  vq.ui.openUI(vq.ui.views.commonTipView, null, null, content);
+  vq.ui.open(vq.ui.views.commonTipView, content);
 }

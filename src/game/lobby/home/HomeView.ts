@@ -217,7 +217,7 @@ export class HomeView extends UIView {
   }
 
   private openSuperPet(): void {
-    vq.ui.openUI(vq.ui.views.superPet, undefined, null, { petId: wsconf().homePetId });
+    vq.ui.open(vq.ui.views.superPet, { petId: wsconf().homePetId });
     vq.adMgr.dotSendEvent("showView_", { superPetByHome: "1" });
   }
 

@@ -224,8 +224,7 @@ export class LoginView extends UIView {
     const { home, rewardView } = vq.ui.views;
     const rewards = settleStage();
     customManager.checkNextLevel();
-    if (rewards.length)
-      vq.ui.addPendingEvent(home, () => vq.ui.openUI(rewardView, undefined, undefined, rewards));
+    if (rewards.length) vq.ui.addPendingEvent(home, () => vq.ui.open(rewardView, rewards));
     vq.ui.openUI(home, () => this.CloseView());
   }
 }

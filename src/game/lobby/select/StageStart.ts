@@ -29,7 +29,7 @@ export class StageStart {
     const { ui } = vq;
     const { curSelectMode, curCustomLevel, curLittleLevel } = GameManager.customManager;
     if (bossLevelInfo[curSelectMode]?.[curCustomLevel - 1]?.[curLittleLevel])
-      ui.openUI(ui.views.bossLevelTip, null, null, () => this.toStartGame());
+      ui.open(ui.views.bossLevelTip, () => this.toStartGame());
     else this.toStartGame();
   }
 
@@ -49,7 +49,7 @@ export class StageStart {
     }
     const offer = customManager.isCanUserSuperStart(this.stageId);
     const goOn = () => this.checkStartGameShowAd();
-    if (offer.isUseSuper) vq.ui.openUI(vq.ui.views.superStart, undefined, null, this.stageId, goOn, offer);
+    if (offer.isUseSuper) vq.ui.open(vq.ui.views.superStart, this.stageId, goOn, offer);
     else goOn();
   }
 

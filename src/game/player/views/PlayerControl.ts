@@ -143,7 +143,7 @@ export class PlayerControl extends Component {
     const watch = () => this.watchForPet(petID, then);
     if (adMgr.isQQ || adMgr.isWX) watch();
     else {
-      ui.openUI(ui.views.useTipView, null, null, {
+      ui.open(ui.views.useTipView, {
         isShowConfirm: true,
         isShowCancel: common.DynamicData.isShowConfirm,
         isShowClose: true,
@@ -178,7 +178,7 @@ export class PlayerControl extends Component {
       then();
     };
     const watched = () => {
-      ui.openUI(ui.views.waitTime, null, null, COUNTDOWN, unlock);
+      ui.open(ui.views.waitTime, COUNTDOWN, unlock);
       if (adMgr.isQQ || adMgr.isWX) {
         const translate = (text: string) => LanguageManager.instance.getText(text);
         const name = GameManager.petManager.getPetCfg(petID)?.name ?? "";

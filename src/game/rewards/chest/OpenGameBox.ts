@@ -111,7 +111,7 @@ export class OpenGameBox extends UIView<"openGameBox"> {
         entries.filter((entry) => KINDS.includes(entry.type)),
         { reason: "openGameBox" },
       );
-      vq.ui.openUI(vq.ui.views.rewardView, undefined, null, shown);
+      vq.ui.open(vq.ui.views.rewardView, shown);
       vq.event.trigger(vq.event.events.RefreshShopPage);
     }
     this.finish();

@@ -72,7 +72,7 @@ export class RedeemCode extends UIView {
       return;
     }
     this.machine.drop(() => {
-      vq.ui.openUI(vq.ui.views.receiveReward, null, null, readRewards(code.reward), code);
+      vq.ui.open(vq.ui.views.receiveReward, readRewards(code.reward), code);
       this.CloseView();
     });
   }

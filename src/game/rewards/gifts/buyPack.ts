@@ -48,7 +48,7 @@ export function deliver(
   const grant = () => {
     const shown = grantRewardList(rewards, { reason, petsToBag });
     const { ui } = vq;
-    if (shown.length) ui.openUI(ui.views.rewardView, null, null, shown, true, WITHOUT_EQUIP.includes(id));
+    if (shown.length) ui.open(ui.views.rewardView, shown, true, WITHOUT_EQUIP.includes(id));
   };
   const deliveries: Record<number, () => void> = {
     [THINGS]: grant,

@@ -123,7 +123,7 @@ export class InviteItem extends Component {
         GameManager.userManager.pushPet(petId);
         this.claimed();
       };
-      vq.ui.openUI(vq.ui.views.getPet, null, null, { ...NO_MONEY, petId, confirm });
+      vq.ui.open(vq.ui.views.getPet, { ...NO_MONEY, petId, confirm });
       return;
     }
     const field = moneyFields[type as PROPTYPE];

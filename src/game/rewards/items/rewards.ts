@@ -43,7 +43,7 @@ export const moneyFields: Partial<Record<PROPTYPE, keyof typeof NO_MONEY>> = {
 /** Celebrates what has been granted already: `showMoney({ goldCount: 100 })`. */
 export function showMoney(granted: Partial<RewardData>): void {
   const shown: RewardData = { ...NO_MONEY, ...granted };
-  vq.ui.openUI(vq.ui.views.getReward, null, null, shown);
+  vq.ui.open(vq.ui.views.getReward, shown);
 }
 
 /** What `savePropInBag` receives. */

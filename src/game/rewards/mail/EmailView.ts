@@ -76,7 +76,7 @@ export class EmailView extends UIView {
     this.current = mail;
     const open = () => {
       this.updateList();
-      vq.ui.openUI(vq.ui.views.readEmail, null, null, { emailData: mail, index });
+      vq.ui.open(vq.ui.views.readEmail, { emailData: mail, index });
     };
     if (mail.status === 1) {
       open();
@@ -113,7 +113,7 @@ export class EmailView extends UIView {
       };
       if (!granted.length) return goOn();
       const inBag = hasClaws(granted);
-      vq.ui.openUI(vq.ui.views.rewardView, null, null, granted, inBag, inBag, goOn);
+      vq.ui.open(vq.ui.views.rewardView, granted, inBag, inBag, goOn);
     });
   }
 

@@ -85,7 +85,7 @@ export class ReadEmail extends UIView<"readEmail"> {
   private claim(): void {
     claimMail(this.mail, this, (granted) => {
       this.updateMail();
-      const show = () => vq.ui.openUI(vq.ui.views.rewardView, null, null, granted, hasClaws(granted));
+      const show = () => vq.ui.open(vq.ui.views.rewardView, granted, hasClaws(granted));
       if (!granted.length) return;
       GameManager.AudioMgr.playCoins();
       leap(this.row.children, show);

@@ -177,7 +177,7 @@ export class OnlineReward extends UIView {
   }
 
   private celebrate(granted: RewardEntry[]): void {
-    if (granted.length) vq.ui.openUI(vq.ui.views.rewardView, null, null, granted, hasClaws(granted));
+    if (granted.length) vq.ui.open(vq.ui.views.rewardView, granted, hasClaws(granted));
   }
 
   private report(kind: "single" | "ad"): void {

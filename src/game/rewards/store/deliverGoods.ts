@@ -14,5 +14,5 @@ export function deliverGoods(goods: SoldGoods, reason: string): void {
   const { id, type, buyType, reward } = goods.data;
   const granted = grantRewardList([{ ...reward, count: reward.count + bonusOf(goods.data) }], { reason });
   GameManager.storeMgr.changeBuyState(type, id, buyType);
-  vq.ui.openUI(vq.ui.views.rewardView, null, null, granted);
+  vq.ui.open(vq.ui.views.rewardView, granted);
 }
