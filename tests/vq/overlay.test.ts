@@ -61,3 +61,17 @@ test("messages rise, fade and are used again; the plate follows long texts", asy
   vq.ui.UImodel.showToast("再来");
   expect(list.children[0]).toBe(first);
 });
+
+test("a message keeps clear of the button that it answers", () => {
+  const toast = at("toast");
+  const place = toast.y;
+  const saysAt = (x: number, y: number) => {
+    const { x: worldX, y: worldY } = toast.parent!.toWorld({ x, y });
+    engine.input.touchStart(0, worldX, worldY);
+    engine.input.touchEnd(0, worldX, worldY);
+    vq.ui.UImodel.showToast("还没有完成");
+    return toast.y;
+  };
+  expect(saysAt(0, place - 20)).toBeGreaterThan(place + 60);
+  expect([saysAt(600, place), saysAt(0, 200)]).toEqual([place, place]);
+});

@@ -25,6 +25,8 @@ export class Input {
   readonly keys = new Emitter();
   /** False where there is only a mouse. */
   hasTouch = true;
+  /** Where a finger came down last. */
+  lastStart: Point | null = null;
   private touches = new Map<number, Touch>();
   private held = new Set<number>();
   private shut = new WeakSet<SceneNode>();
@@ -34,6 +36,7 @@ export class Input {
   touchStart(id: number, x: number, y: number): void {
     if (this.touches.has(id)) this.end(id, "touch-cancel", x, y);
     const at = { x, y };
+    this.lastStart = at;
     const target = this.hit(this.scene, [1, 0, 0, 1, 0, 0], at);
     this.touches.set(id, { target, around: ancestors(target), start: at, last: at });
     this.send("touch-start", id, x, y);

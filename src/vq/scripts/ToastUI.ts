@@ -1,4 +1,4 @@
-import { Label, register, type SceneNode, tween } from "@/engine";
+import { engine, Label, register, type SceneNode, tween } from "@/engine";
 import { Component } from "./Component";
 import { NodePool } from "./NodePool";
 
@@ -6,6 +6,9 @@ import { NodePool } from "./NodePool";
 const ROW = 68;
 /** How far below its place a message appears. */
 const RISE = 40;
+/** So far from a pressed button, aside or up, a message doesn't cover it. */
+const ASIDE = 380;
+const CLEAR = 100;
 /** How quickly messages move up; a higher number is quicker. */
 const HASTE = 12;
 
@@ -16,13 +19,16 @@ export class ToastUI extends Component {
   }
   private pool!: NodePool;
   private list!: SceneNode;
+  private place = 0;
 
   protected override onAwake(): void {
+    this.place = this.node.y;
     this.pool = new NodePool(this.node.get("item"));
     this.list = this.node.get("list");
   }
 
   showToast(text: string): void {
+    this.keepClear();
     const item = this.pool.get();
     const message = item.get("msg").need(Label);
     message.string = text;
@@ -41,6 +47,14 @@ export class ToastUI extends Component {
         this.pool.put(item);
       })
       .start();
+  }
+
+  /** Most messages answer a button, which the player wants to see again. */
+  private keepClear(): void {
+    const pressed = engine.input.lastStart;
+    const { x, y } = pressed ? this.node.parent!.toLocal(pressed) : { x: ASIDE, y: 0 };
+    const isNear = Math.abs(x) < ASIDE && Math.abs(y - this.place) < CLEAR;
+    this.node.y = isNear ? y + CLEAR : this.place;
   }
 
   override update(dt: number): void {

@@ -6,6 +6,7 @@ import { fillList } from "@/vq/scripts/fillList";
 import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import { CardMoney } from "../items/CardMoney";
 import { grantRewardList } from "../items/grantRewardList";
 import { RewardItem } from "../items/RewardItem";
 import type { RewardEntry } from "../items/rewards";
@@ -29,6 +30,7 @@ export class ReceiveReward extends UIView<"receiveReward"> {
   private rewards: RewardEntry[] = [];
   private code!: CodeTaken;
   private isTaken = false;
+  private readonly money = new CardMoney();
 
   protected override onInit(): void {
     this.onClick(this.view.get("panel/btn_confirm"), this.confirm);
@@ -81,16 +83,25 @@ export class ReceiveReward extends UIView<"receiveReward"> {
       ownedToFragments: true,
       extras: true,
     });
-    GameManager.AudioMgr.playCoins();
     vq.ui.UImodel.showToast("领取成功");
     if (!this.isValid) return;
+    const cards = this.row.children;
+    const typeOf = ({ id, type }: RewardEntry) => propManager.getPropCfgById(id)?.type ?? type;
+    this.money.lay(
+      this.rewards.map((entry, i) => ({ card: cards[i]!, type: typeOf(entry), count: entry.count })),
+    );
     cheer(this.view.get("panel/stars"));
-    leap(this.row.children, () => this.goAway());
+    leap(cards, () => this.goAway());
   }
 
   private goAway(): void {
     if (this.isLeaving) return;
     vq.event.trigger(vq.event.events.CLOSE_GETREWARD);
     this.CloseView();
+    this.money.fly();
+  }
+
+  protected override onClose(): void {
+    this.money.end();
   }
 }

@@ -4,8 +4,9 @@ import { GameManager } from "@/game/services/GameManager";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import type { BannerInfo } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import type { Prize } from "./CardMoney";
 import { RewardItem } from "./RewardItem";
-import { type Prize, RewardScreen } from "./RewardScreen";
+import { RewardScreen } from "./RewardScreen";
 import { rewardSlots } from "./rewardSlots";
 import type { RewardData } from "./rewards";
 

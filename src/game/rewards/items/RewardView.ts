@@ -62,22 +62,21 @@ export class RewardView extends RewardScreen<"rewardView"> {
     const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
     const isLong = rewards.length > ROW;
     this.list.active = isLong;
-    if (isLong) this.fillRows(rewards, pool);
+    const scrolls = rewards.length > 2 * ROW;
+    if (isLong) this.fillRows(rewards, pool, scrolls);
     fillList(this.row, pool, isLong ? [] : rewards, (cell, entry) =>
       cell.need(RewardItem)[rewards.length > FEW ? "initSmall" : "init"](entry),
     );
     const cards = isLong ? this.list.get("view/content").children : this.row.children;
     const prizes = rewards.flatMap(({ type, count }, i) => (cards[i] ? { card: cards[i], type, count } : []));
     this.celebrate(this.row, prizes);
-    const scrolls = rewards.length > 2 * ROW;
     this.view.off("touch-end", this.confirm, this);
     if (!scrolls) this.view.on("touch-end", this.confirm, this);
   }
 
   /** Two rows of the same length, as far as they can hold everything. */
-  private fillRows(rewards: RewardEntry[], pool: NodePool): void {
+  private fillRows(rewards: RewardEntry[], pool: NodePool, scrolls: boolean): void {
     const { list } = this;
-    const scrolls = rewards.length > 2 * ROW;
     const sort = list.need(ScrollSort);
     const layout = sort.content.need(Layout);
     const columns = scrolls ? ROW : Math.ceil(rewards.length / 2);

@@ -37,7 +37,7 @@ const rewardCard = (name: string, active = true) =>
       picture("glow", "glow", { y: 16, size: [210, 210], opacity: 200 }),
       picture("icon", "", { y: 12, box: [170, 156] }),
       paragraph("num", "", { y: -80, size: [196, 70], font: 42, lineHeight: 30, edge: "blue" }),
-      ribbon("name", " ", { y: 106, width: 300, hue: "blue", font: 28, scale: 0.84 }),
+      ribbon("name", " ", { y: 106, width: 280, hue: "blue", font: 28, scale: 0.84 }),
     ],
   );
 
