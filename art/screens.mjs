@@ -50,9 +50,9 @@ export const SCREENS = {
   },
 
   ...Object.fromEntries(
-    ["gift", "gift-levels", "gift-festival"].map((name) => [
+    Object.entries({ gift: {}, "gift-levels": {}, "gift-festival": { stage: wide, lantern: {} } }).map(([name, more]) => [
       name,
-      { file: `ui/${name}`, pieces: { ...whole("box-back", "box-front", "scattered"), stage: { without: ["stage-beams"], ...(name === "gift-festival" ? wide : soft) } } },
+      { file: `ui/${name}`, pieces: { ...whole("box-back", "box-front", "scattered"), stage: { without: ["stage-beams"], ...soft }, ...more } },
     ]),
   ),
   "store-limit": {

@@ -4,6 +4,9 @@ import { RankItem } from "@/game/rewards/ranks/RankItem";
 import { sortByStage } from "@/game/rewards/ranks/rankEntry";
 import { GameManager } from "@/game/services/GameManager";
 import { FakeAccounts } from "@/testing/fakeAccount";
+import { fakeHost } from "@/testing/fakeHost";
+import { startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
 import { startLobby } from "../collections/startLobby";
@@ -85,6 +88,19 @@ test("a slow board is awaited, whichever is looked at meanwhile and however ofte
   answers[0]!();
   const rows = part("rankList/view/content").children.filter(({ active }) => active);
   expect([answers.length, rows.length]).toEqual([2, 1]);
+});
+
+test.each([
+  [true, { canvas: { width: 900 } }],
+  [false, undefined],
+])("the friends have a tab (%s) where the host can draw them", async (isShown, context) => {
+  const hostObject = fakeHost({ getOpenDataContext: () => context });
+  const game = await startGame({ host: "qq", hostObject, screens: false, storage: savedGame() });
+  await loadPools(game);
+  game.GameManager.ws.wsconf.isOpenFriendRank = true;
+  game.vq.ui.openUI(game.vq.ui.views.rankView);
+  await game.run(1);
+  expect(game.node("rankView/view/ToggleContainer/toggle_friend").active).toBe(isShown);
 });
 
 test("entries come as texts too, or without a score", async () => {

@@ -93,14 +93,20 @@ test("gold is bought for shells, and a video pays once a day", async () => {
   expect([userManager.UserData.coin, video.get("buyBtn").need(Button).interactable]).toEqual([11000, false]);
 });
 
-test("in a browser money buys nothing, but gets an answer", async () => {
+test("in a browser money buys nothing, but gets an answer; what is free is given", async () => {
   const game = await startLobby(savedGame());
   const toasts = hearToasts();
   await game.show(vq.ui.views.giftView, 1003);
   await game.touch("giftView/view/bgFrame/btn_buy");
   cell(game, "storeItem", "StoreItem", row(8)).get("buyBtn").need(Button).click();
   expect(toasts).toEqual(Array(2).fill("这个版本不能用现金购买"));
-  expect([GameManager.shopManager.canBuy, GameManager.storeMgr.isBuy()]).toEqual([false, false]);
+  const { giftMgr, shopManager, storeMgr } = GameManager;
+  expect([shopManager.canBuy, storeMgr.isBuy()]).toEqual([false, false]);
+  giftMgr.giftConf.set(1001, { ...giftMgr.giftConf.get(1001)!, price: 0 });
+  vq.ui.closeUI(vq.ui.views.giftView);
+  await game.show(vq.ui.views.giftView, 1001);
+  await game.touch("giftView/view/bgFrame/btn_buy");
+  expect([toasts.length, giftMgr.getGiftData(1001).buyCount]).toEqual([2, 1]);
 });
 
 test("a gift pack that has gone off sale closes its screen, and the next one works", async () => {

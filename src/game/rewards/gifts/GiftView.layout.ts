@@ -18,6 +18,7 @@ import {
   ribbon,
   roundButton,
   SOFT_INK,
+  Swing,
   screen,
   scrollList,
   sheet,
@@ -59,6 +60,27 @@ const preview = () =>
     ],
   );
 
+/** Lanterns over the festival's night, each with a sway of its own. */
+const lanterns = () =>
+  node(
+    "lanterns",
+    { y: 270, active: false },
+    [],
+    (
+      [
+        [-164, 1.05, 1.9],
+        [-78, 0.62, 1.4],
+        [76, 0.66, 1.5],
+        [166, 0.98, 2.1],
+      ] as const
+    ).map(([x, scale, seconds]) =>
+      picture("lantern", "res/screen/gift-festival/lantern", {
+        ...{ x, scale, anchor: [0.5, 1] },
+        parts: [part(Swing, { seconds, from: { angle: -4 }, to: { angle: 4 } })],
+      }),
+    ),
+  );
+
 const stage = () =>
   node(
     "stage",
@@ -72,6 +94,7 @@ const stage = () =>
         opacity: 110,
         parts: [turning],
       }),
+      lanterns(),
     ],
   );
 

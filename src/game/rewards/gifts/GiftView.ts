@@ -102,6 +102,7 @@ export class GiftView extends UIView<"giftView"> {
     this.showLevels(pack);
     this.showRewards(pack);
     this.showPrice(pack);
+    frame.get("stage/lanterns").active = isFestival;
     const art = `screen/${isFestival ? "gift-festival" : pack.groups ? "gift-levels" : "gift"}/`;
     for (const [place, piece] of [
       ["stage/picture", "stage"],
