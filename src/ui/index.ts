@@ -18,6 +18,7 @@ export { cover, dim, fill, type PanelOptions, panel, type RibbonHue, ribbon, she
 export { kit, picture } from "./picture";
 export { Swing } from "./Swing";
 export { dialogScreen, room, screen } from "./screens";
+export { shake } from "./shake";
 export { sky } from "./sky";
 export { cheer, coins, stars } from "./stars";
 export { paintEdge, paragraph, text } from "./text";

@@ -1,5 +1,6 @@
 import { Align, Button, Label, type NodeTouchEvent, register, type SceneNode, tween } from "@/engine";
 import { isAdDue, showAdBetween } from "@/game/lobby/betweenScreens";
+import { keepOffMenu } from "@/game/lobby/buttons/keepOffMenu";
 import { GameManager } from "@/game/services/GameManager";
 import { COSTUME_STAGE, PROPTYPE } from "@/game/services/gameData";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
@@ -269,11 +270,7 @@ export class AssembleView extends UIView<"assemble"> {
     const { isQQ, isKS } = vq.adMgr;
     if (isQQ) this.shop.node.y = 70;
     if (!isKS) return;
-    const align = this.btn_return.need(Align);
-    align.left = null;
-    align.right = 180;
-    align.update();
-    this.btn_return.scaleX = -Math.abs(this.btn_return.scaleX);
+    keepOffMenu(this.btn_return);
     // The counters leave their corner to the host's menu and this button.
     const counters = this.view.get("topNode").need(Align);
     counters.left! -= 230;

@@ -6,7 +6,7 @@ import { vq } from "@/vq/scripts/vq";
 import { grantVideoReward, showVideoRewards, type VideoReward } from "../pets/videoRewards";
 import { showSkillCards } from "./skillCards";
 import { skillTexts } from "./skillTexts";
-import { skinRecord, videosFor } from "./skinRecords";
+import { videosFor } from "./skinVideos";
 import { watchForSkin } from "./watchForSkin";
 
 /** Seconds in which the explosion behind the skin shows, and then rests. */
@@ -53,7 +53,7 @@ export class GetHeadSkin extends UIView {
     const { frame, recipe } = this;
     const row = GameManager.propManager.getPropCfgById(this.skinId);
     if (!recipe || !row) return;
-    const { adCount } = skinRecord(this.skinId);
+    const { adCount } = GameManager.skinManager.getSkin(this.skinId);
     const rewards = recipe.adReward ?? [];
     const needed = rewards.length || Math.max(1, videosFor(this.skinId));
     const write = (path: string, text: string) => {
@@ -73,10 +73,10 @@ export class GetHeadSkin extends UIView {
 
   private watch(): void {
     const { skinId } = this;
-    if (skinRecord(skinId).isOwn) return;
+    if (GameManager.skinManager.getSkin(skinId).isOwn) return;
     const extras = this.recipe?.adReward ?? [];
     watchForSkin(skinId, (watched) => {
-      const { isOwn } = skinRecord(skinId);
+      const { isOwn } = GameManager.skinManager.getSkin(skinId);
       const extra = extras[watched - 1];
       if (extra) this.showRewards(extra, isOwn ? skinId : 0);
       vq.event.trigger(vq.event.events.RefreshSkinPropInfo, skinId);

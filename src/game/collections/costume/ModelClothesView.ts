@@ -1,6 +1,7 @@
-import { Align, Label, register, type SceneNode, tween } from "@/engine";
+import { Label, register, type SceneNode, tween } from "@/engine";
 import { isAdDue, showAdBetween } from "@/game/lobby/betweenScreens";
 import { BtnGift } from "@/game/lobby/buttons/BtnGift";
+import { keepOffMenu } from "@/game/lobby/buttons/keepOffMenu";
 import { GameManager } from "@/game/services/GameManager";
 import { COSTUME_STAGE, PROPTYPE } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
@@ -11,7 +12,6 @@ import { ModelCulturn } from "./ModelCulturn";
 import { ModelShop } from "./ModelShop";
 import { SkinInfo } from "./SkinInfo";
 import { type SkinButton, skinPanel } from "./skinPanel";
-import { skinRecord } from "./skinRecords";
 import { upgradeSkin } from "./upgradeSkin";
 import { watchForSkin } from "./watchForSkin";
 
@@ -91,7 +91,7 @@ export class ModelClothesView extends UIView<"modelClothes"> {
     vq.adMgr.dotSendEvent("showView_", { skinView: "1" });
     vq.adMgr.trackApp("EnterCostume", { id: `${customManager.curLevelId}_` });
     this.teach();
-    this.placeForHost();
+    keepOffMenu(this.view.get("btn_return"));
     const { skinShowGiftId } = ws.wsconf;
     const gift = this.view.get("btn_gift");
     gift.active = GameManager.giftMgr.isForSale(skinShowGiftId);
@@ -113,14 +113,6 @@ export class ModelClothesView extends UIView<"modelClothes"> {
     const before = customManager.getCustomConfByLevel()?.levels[customManager.curLittleLevel - 1];
     if (ws.wsconf.afterShowGift.some(({ level }) => level === before))
       variableManager.isShowDragonClaw = true;
-  }
-
-  private placeForHost(): void {
-    if (!vq.adMgr.isKS) return;
-    const align = this.view.get("btn_return").need(Align);
-    align.left = null;
-    align.right = 180;
-    align.update();
   }
 
   // The chosen skin
@@ -269,8 +261,8 @@ function fadeIn(node: SceneNode): void {
 }
 
 const canWear = (id: number): boolean => {
-  const { isOwn, times } = skinRecord(id);
+  const { isOwn, times } = GameManager.skinManager.getSkin(id);
   return isOwn || times > 0;
 };
 
-const isWaiting = (id: number): boolean => canWear(id) && !skinRecord(id).isWear;
+const isWaiting = (id: number): boolean => canWear(id) && !GameManager.skinManager.getSkin(id).isWear;

@@ -5,8 +5,8 @@ import { kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { gradeOf, gradePicture } from "./grades";
-import { skinRecord, videosFor } from "./skinRecords";
 import { skinStatus } from "./skinStatus";
+import { videosFor } from "./skinVideos";
 import { watchForSkin } from "./watchForSkin";
 
 type Entry = ClothesShopRow["content"][number];
@@ -84,7 +84,7 @@ export class ModelCommodity extends Component {
   /** The touch goes on to the cell, which chooses the skin as well. */
   private foreverGet(): void {
     const { id } = this.row;
-    const { isOwn, isWear, times } = skinRecord(id);
+    const { isOwn, isWear, times } = GameManager.skinManager.getSkin(id);
     if (!videosFor(id) || isOwn || isWear || times > 0) return;
     const needs = GameManager.craftGuideMgr.CradGuideConf.get(id)?.needs ?? [];
     if (needs.some(({ type }) => type === 6)) vq.ui.openUI(vq.ui.views.getHeadSkin);

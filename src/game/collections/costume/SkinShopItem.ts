@@ -5,7 +5,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { SkinStoreRow } from "@/game/services/rows/shopRows";
 import { vq } from "@/vq/scripts/vq";
-import { skinRecord } from "./skinRecords";
 
 type Item = SkinStoreRow["shopData"][number];
 
@@ -22,7 +21,10 @@ export class SkinShopItem extends ShelfItem {
   private item!: Item;
 
   get isBuy(): boolean {
-    return GameManager.propManager.getMCStatus(this.item.id) > 0 && skinRecord(this.item.id).isOwn;
+    return (
+      GameManager.propManager.getMCStatus(this.item.id) > 0 &&
+      GameManager.skinManager.getSkin(this.item.id).isOwn
+    );
   }
 
   private get type(): PROPTYPE {

@@ -4,7 +4,6 @@ import type { CraftGuideRow } from "@/game/services/rows/heroRows";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
-import { skinRecord } from "./skinRecords";
 import { nextLevelPrice, ownFragments } from "./upgradeSkin";
 
 export type SkinButton =
@@ -60,7 +59,7 @@ export function skinPanel(row: PropRow | null): SkinPanel {
   const panel = emptyPanel();
   const needs = row && GameManager.craftGuideMgr.CradGuideConf.get(row.id)?.needs;
   if (!needs) return panel;
-  const { isOwn, isWear, times } = skinRecord(row.id);
+  const { isOwn, isWear, times } = GameManager.skinManager.getSkin(row.id);
   panel.isReady = GameManager.craftGuideMgr.isPropFullDebris(row);
   if (isOwn) addNextLevel(panel, row.id);
   if (isWear) panel.buttons.add("btn_unfix");

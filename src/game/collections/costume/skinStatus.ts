@@ -1,5 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
-import { skinRecord, videosFor } from "./skinRecords";
+import { videosFor } from "./skinVideos";
 
 export interface SkinStatus {
   text: string;
@@ -21,7 +21,7 @@ const EVENTS: Record<number, () => string> = {
 /** Tells at a glance whether a skin can be worn, or how far the player is on the way to it. */
 export function skinStatus(id: number): SkinStatus {
   const { craftGuideMgr, propManager } = GameManager;
-  const skin = skinRecord(id);
+  const skin = GameManager.skinManager.getSkin(id);
   if (skin.isWear && (skin.isOwn || skin.times > 0)) return { text: "穿戴中", hue: "green" };
   if (skin.isOwn) return { text: "已获得", hue: "blue" };
   if (skin.times > 0) return { text: String(skin.times), hue: "yellow", isOnTrial: true };

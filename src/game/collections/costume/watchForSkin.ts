@@ -1,6 +1,6 @@
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { vq } from "@/vq/scripts/vq";
-import { addVideo } from "./skinRecords";
+import { addVideo } from "./skinVideos";
 
 /** Plays a video for a skin. The player may choose another one meanwhile; this one gets the reward. */
 export function watchForSkin(id: number, done: (watched: number) => void): void {

@@ -40,6 +40,11 @@ export abstract class SkinRecords {
     return skin;
   }
 
+  /** Whichever kind the skin is of. */
+  getSkin(id: number): SkinRecord {
+    return this.read(id, this.kindOf(id));
+  }
+
   getHeadSkinData(id: number): SkinRecord {
     return this.read(id, HEAD);
   }
@@ -213,7 +218,7 @@ export abstract class SkinRecords {
   /** After a stage: skins that are worn on trial have one use less. */
   reduceSkinTry(): void {
     for (const id of this.getAllWearSkins()) {
-      const skin = this.read(id, this.kindOf(id));
+      const skin = this.getSkin(id);
       if (skin.isOwn || skin.times <= 0) continue;
       this.setSkin(id, -1);
       if (id === DOG_SKIN && skin.times === 1 && GameManager.ws.wsconf.isOpenAgainSkinTip)

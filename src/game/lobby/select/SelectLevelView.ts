@@ -1,7 +1,9 @@
-import { Align, Label, register, type SceneNode, tween } from "@/engine";
+import { Label, register, type SceneNode, tween } from "@/engine";
+import { keepOffMenu } from "@/game/lobby/buttons/keepOffMenu";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { CUSTOM_INDEX } from "@/platform/platformTypes";
+import { shake } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { type NativeAdPlacement, type TemplateAdPlacement, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -140,21 +142,11 @@ export class SelectLevelView extends UIView {
   }
 
   private showHostButtons(): void {
-    const { isKS, isQQ } = vq.adMgr;
+    const { isQQ } = vq.adMgr;
     const more = this.view.get("btn_moreGame");
     more.active = isQQ && vq.common.DynamicData.isShowAppBox;
-    more.stopActions();
-    if (more.active) {
-      const wobble = tween(more);
-      for (const angle of [10, -10, 10, -10, 0]) wobble.to(0.2, { angle });
-      tween(more).forever(wobble.delay(0.8)).start();
-    }
-    const back = this.view.get("btn_return");
-    back.scaleX = isKS ? -1 : 1;
-    const align = back.need(Align);
-    align.left = isKS ? null : 24;
-    align.right = isKS ? 244 : null;
-    align.update();
+    if (more.active) shake(more);
+    keepOffMenu(this.view.get("btn_return"), 244);
   }
 
   private showStartLabel(): void {

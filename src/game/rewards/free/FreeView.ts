@@ -1,7 +1,8 @@
-import { Button, engine, Label, Layout, type SceneNode, tween } from "@/engine";
+import { Button, engine, Label, Layout, type SceneNode } from "@/engine";
 import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
 import { tellFull } from "@/game/services/tellFull";
+import { shake } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -101,7 +102,7 @@ export abstract class FreeView extends UIView {
     buttons.get("btn_noGet").active = isTT;
     const { x, y } = isAside ? aside : isQQ ? { x: 0, y: -310 } : isWX ? wechat : usual;
     buttons.setPosition(x, y);
-    if (isQQ) wobble(this.claim.node);
+    if (isQQ) shake(this.claim.node);
     if (!isAside) return;
     buttons.active = false;
     this.scheduleOnce(() => {
@@ -217,11 +218,4 @@ export abstract class FreeView extends UIView {
   protected override onClose(): void {
     this.isClose = true;
   }
-}
-
-function wobble(button: SceneNode): void {
-  button.stopActions();
-  const swing = tween(button);
-  for (const angle of [10, -10, 10, -10, 0]) swing.to(0.2, { angle });
-  swing.delay(0.8).forever().start();
 }

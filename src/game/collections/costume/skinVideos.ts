@@ -1,16 +1,8 @@
 import { GameManager } from "@/game/services/GameManager";
-import type { SkinRecord } from "@/game/services/records/UserLevel";
 
 const CLAW_SKINS = 2;
 /** Needs of a recipe that are met by watching. */
 const BY_VIDEO = [1, 6];
-
-/** What the player has of a skin, whichever kind it is of. */
-export function skinRecord(id: number): SkinRecord {
-  const { propManager, skinManager } = GameManager;
-  const isClaw = propManager.getMCStatus(id) === CLAW_SKINS;
-  return isClaw ? skinManager.getClawSkinData(id) : skinManager.getHeadSkinData(id);
-}
 
 /** How many videos bring a skin; 0 when none do. */
 export function videosFor(id: number): number {
