@@ -1,4 +1,4 @@
-import { definePrefab, engine, library, node } from "@/engine";
+import { engine } from "@/engine";
 import { PoolManage } from "@/vq/scripts/PoolManage";
 
 const folder = (path: string, names: string): Record<string, string> =>
@@ -28,7 +28,7 @@ const effectPoolConf = folder(
 const UIConf = {
   ...folder(
     "prefab/component/",
-    "resultItem shopItem octopHand customPass petShow petProperty inviteItem pets icon_tipContent " +
+    "shopItem octopHand customPass petShow petProperty inviteItem pets icon_tipContent " +
       "lbl_tipContent boxItem boxRewardItem modelRow modelCommodity superModelItem dragonExtraItem " +
       "getLotteryTimesItem paintedEggshellItem capsuleToysExtraItem capsuleToysTimesItem skillDes rankItem " +
       "petReward ShowPets",
@@ -37,18 +37,10 @@ const UIConf = {
   ...folder(
     "prefab/component/",
     "storeItem giftRewardItem orderFormItem rewardItem onlineRewardItem shopGiftItem shopGiftReward " +
-      "limitSignInItem limitProItem giftBtnItem emailItem emailRewardItem btn_gameMode pharaohItem lbl_label " +
+      "limitSignInItem limitProItem giftBtnItem emailItem emailRewardItem pharaohItem lbl_label " +
       "limitShopShow limitShopItem btnGift skinShopShow skinShopItem",
   ),
 };
-
-/** One missing prefab would keep the whole group, and with it the game, from starting. */
-function fillGaps(bundle: string, conf: Record<string, string>): void {
-  for (const path of Object.values(conf)) {
-    const key = `${bundle}/${path}`;
-    if (!library.find("prefab", key)) definePrefab(key, () => node(path.slice(path.lastIndexOf("/") + 1)));
-  }
-}
 
 /** The pools of everything that comes and goes: octopus, battle, effects, list items. Asked by prefab name. */
 export class ResManager {
@@ -62,8 +54,6 @@ export class ResManager {
   uiPool = new PoolManage(UIConf);
 
   constructor() {
-    fillGaps("gameRes", mapPoolConf);
-    for (const conf of [rolePoolConf, effectPoolConf, UIConf]) fillGaps("res", conf);
     // Cells of screens that a newcomer sees long after the first battle.
     engine.assets.postponePictures("res", Object.values(UIConf));
   }
