@@ -316,10 +316,12 @@ export class Admanager extends HostGate {
       callback?.(true);
       return false;
     }
-    const isAsked = this.curAdAgent.shareAppMessageFromUrl(title, imageUrl, query);
-    if (isAsked) this.shares.add(callback);
-    else callback?.(0);
-    return isAsked;
+    // The host may hide the game within the call.
+    const forget = this.shares.add(engine.now(), callback);
+    if (this.curAdAgent.shareAppMessageFromUrl(title, imageUrl, query)) return true;
+    forget();
+    callback?.(0);
+    return false;
   }
 
   onShareAppMessage(provider: CardProvider): void {

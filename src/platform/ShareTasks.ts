@@ -4,8 +4,13 @@ type Back = ((away: number) => void) | undefined;
 export class ShareTasks {
   private pending: { left: number; back: Back }[] = [];
 
-  add(back: Back): void {
-    this.pending.push({ left: 0, back });
+  /** Answers how to forget it, for a share that comes to nothing. */
+  add(now: number, back: Back): () => void {
+    const task = { left: now, back };
+    this.pending.push(task);
+    return () => {
+      this.pending = this.pending.filter((one) => one !== task);
+    };
   }
 
   leave(now: number): void {

@@ -1,12 +1,12 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { countSharedStage } from "@/game/battle/stage/eventTasks";
 import { SelectGameMode } from "@/game/services/gameData";
-import { startGame } from "@/testing/headless";
+import { type GameOptions, startGame } from "@/testing/headless";
 import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
 
-async function openHome(now: string, storage = savedGame()) {
-  const game = await startGame({ screens: false, now, storage });
+async function openHome(now: string, storage = savedGame(), video?: GameOptions["video"]) {
+  const game = await startGame({ screens: false, now, storage, video });
   await loadPools(game);
   return { ...game, ...game.GameManager, home: () => game.vq.ui.openUI(game.vq.ui.views.home) };
 }
@@ -65,4 +65,37 @@ test("who was away between two seasons begins the second from nothing", async ()
   const { vq, pharaohManager } = await openHome("2026-05-02T12:00:00", first.storage.copy());
   vq.common.setPharaoh(season(["2026/05/01,00:00:00", "2026/05/09,00:00:00"]));
   expect([pharaohManager.isInActivites(), pharaohManager.isCompleteAllTask()]).toEqual([true, false]);
+});
+
+test("a lottery's tasks close after its end instead of asking for a video", async () => {
+  const videos = vi.fn();
+  const game = await openHome("2026-03-02T12:00:00", undefined, videos);
+  const { vq } = game;
+  vq.common.setActivitySwitchData({ openCapsuleToys: 1 });
+  const activityTime = ["2026/03/01,00:00:00", "2026/03/02,13:00:00"];
+  vq.common.setCapsuleToysData({ activityTime, tasks: [{ id: 1, type: 4, reward: 5, func: [3] }] });
+  const { capsuleToysTimes } = vq.ui.views;
+  const button = "capsuleToysTimes/view/bgFrame/getTimesList/view/content/capsuleToysTimesItem/btn_complete";
+  vq.ui.openUI(capsuleToysTimes);
+  await game.run(1);
+  await game.touch(button);
+  expect(videos).toHaveBeenCalledTimes(1);
+  game.sleep(3_600_000);
+  await game.touch(button);
+  await game.run(1);
+  expect([videos.mock.calls.length, vq.ui.isShowing(capsuleToysTimes)]).toEqual([1, false]);
+});
+
+test("a task that an operator wrote by halves spoils only its own screen", async () => {
+  const game = await openHome("2026-03-02T12:00:00");
+  const { vq } = game;
+  game.home();
+  await game.run(1);
+  vq.common.setCapsuleToysData({ tasks: [{ id: 1, type: 4, reward: 5 }] as never });
+  vq.ui.openUI(vq.ui.views.capsuleToysTimes);
+  await expect(game.run(1)).rejects.toThrow();
+  await game.run(1);
+  await game.touch("capsuleToysTimes/view/bgFrame/btn_close");
+  await game.run(1);
+  expect(vq.ui.getCurView()?.viewName).toBe(vq.ui.views.home);
 });

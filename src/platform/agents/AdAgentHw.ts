@@ -30,7 +30,8 @@ class HuaweiVideo extends HostVideo {
     }
     let isShown = false;
     ad.onLoad(() => {
-      if (!isShown) this.play(ad, answer);
+      // The host may have told of a failure before, and the player has been answered.
+      if (!isShown && this.agent.videoCallback === answer) this.play(ad, answer);
       isShown = true;
     });
     ad.load();

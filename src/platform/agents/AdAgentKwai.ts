@@ -4,7 +4,7 @@ import type { HostAd, HostObject, HostTouchEvent } from "../hostAds";
 import { hostIds } from "../settings";
 import { HostAgent } from "./HostAgent";
 import { HostVideo, NOT_MADE } from "./HostVideo";
-import { passOn } from "./hostCalls";
+import { passOn, quietly } from "./hostCalls";
 import { tellShortcut, touchShortcut } from "./touchShortcut";
 
 const ids = hostIds.kwai;
@@ -65,8 +65,8 @@ export class AdAgentKwai extends HostAgent {
 
   override init(): void {
     super.init();
-    this.handler?.readyGo();
-    this.handler?.init({ appId: ids.appId });
+    quietly(() => this.handler?.readyGo());
+    quietly(() => this.handler?.init({ appId: ids.appId }));
   }
 
   /** Its functions come and go by themselves, not by versions. */

@@ -41,22 +41,22 @@ export class RecorderButton extends Component {
     this.LoadImage(this.node.get("lab"), `texture/gameUI/${pictures[state]}`);
   }
 
-  /** Films the great moments by itself. */
+  /** Films the great moments by itself, and goes on with another film when one is full. */
   startByItself(): void {
     const { ttRecorder } = vq;
     if (ttRecorder.isCanRecord && !ttRecorder.isRecording && this.state !== RecorderState.RECORDED)
-      this.start();
+      this.start(true);
   }
 
-  private start(): void {
-    vq.ttRecorder.startRecorder();
+  private start(restarts: boolean): void {
+    vq.ttRecorder.startRecorder(undefined, restarts);
     this.scheduleOnce(() => vq.ttRecorder.shotGameScreen(), 2);
   }
 
   private press(): void {
     const { ttRecorder, ui } = vq;
     if (this.state === RecorderState.RECORDED) this.share();
-    else if (!ttRecorder.isRecording) this.start();
+    else if (!ttRecorder.isRecording) this.start(false);
     else if (engine.now() - ttRecorder.recordingTime < SHORTEST_FILM)
       ui.UImodel.showToast("录屏时长不能少于5秒");
     else ttRecorder.stopRecorder();

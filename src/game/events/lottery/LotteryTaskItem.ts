@@ -7,6 +7,7 @@ import { LotteryType } from "@/game/services/gameData";
 import { isBeyond } from "@/game/services/records/UserLevel";
 import { Component } from "@/vq/scripts/Component";
 import { format } from "@/vq/scripts/helpers/format";
+import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import type { LotteryTask } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
@@ -63,7 +64,7 @@ export class LotteryTaskItem extends Component {
     const isVideo = type === LotteryType.LOOK_VIDEO;
     showTask(this, {
       icon: `texture/icon/${icon}`,
-      text: `${format(LanguageManager.instance.getText(key), ...values)}(${progress}/${goal})`,
+      text: joined(format(LanguageManager.instance.getText(key), ...values), `(${progress}/${goal})`),
       progress: progress / goal,
       reward: { icon: `texture/icon/${token}`, label: `+${reward}` },
       button: isDone
@@ -85,9 +86,7 @@ export class LotteryTaskItem extends Component {
         this.leaveFor(() => ui.openUI(ui.views.selectLevel));
         break;
       case LotteryType.LOOK_VIDEO:
-        vq.adMgr.playRewardVideo("lotteryTask", videoSuffix(), () =>
-          this.event.tasks.changeSchedule(LotteryType.LOOK_VIDEO, this.record.schedule + 1),
-        );
+        this.watch();
         break;
       case LotteryType.FOLLOW:
         this.follower.follow();
@@ -95,9 +94,22 @@ export class LotteryTaskItem extends Component {
     }
   }
 
+  private watch(): void {
+    // Nothing is paid after the event's end, so no video is asked for.
+    if (!this.event.activitySwitch) this.closeTasks();
+    else
+      vq.adMgr.playRewardVideo("lotteryTask", videoSuffix(), () =>
+        this.event.tasks.changeSchedule(LotteryType.LOOK_VIDEO, this.record.schedule + 1),
+      );
+  }
+
+  private closeTasks(): void {
+    vq.event.trigger(vq.event.events[this.event.lottery.events.closeTasks]);
+  }
+
   private leaveFor(open: () => void): void {
     open();
-    vq.event.trigger(vq.event.events[this.event.lottery.events.closeTasks]);
+    this.closeTasks();
   }
 
   /** The wanted stage, or the one that the player is up to. */
