@@ -39,4 +39,11 @@ test("on a phone held upright the game lies on its side, touches too", async () 
   // The upper left corner of the game lies at the upper right of the phone.
   await page.touchscreen.tap(380, 10);
   await expect.poll(() => page.title()).toBe("-5 5");
+
+  // Its camera is then at the game's left.
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setSafeAreaInsetsOverride", { insets: { top: 59, bottom: 34 } });
+  await page.setViewportSize({ width: 393, height: 852 });
+  const inset = () => page.evaluate<number>("Math.round((engine.screen.inset * 393) / 750)");
+  await expect.poll(inset).toBe(59);
 });

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { Button, Label, node, type SceneNode } from "@/engine";
+import { Button, Label, node, type SceneNode, Sprite } from "@/engine";
 import { textMeasure } from "@/engine/draw/textMeasure";
 import { allHomeButtons } from "@/game/lobby/home/homeButtons";
 import { SelectGameMode } from "@/game/services/gameData";
@@ -218,6 +218,48 @@ test("gifts of the host are paid once", async () => {
   expect(follow(2)).toEqual([1000, "关注失败"]);
   expect(follow(4)).toEqual([1888, "领取成功"]);
   expect(follow(4)).toEqual([1888, "关注成功，奖励已领取"]);
+});
+
+test.each([
+  { who: "a newcomer", passed: [1, 0], isTold: false },
+  { who: "one who was ahead of the costumes", passed: [2, 1], isTold: true },
+])("$who is told of the costumes: $isTold", async ({ passed, isTold }) => {
+  const game = await open("home", { passMaxSection: passed as [number, number] });
+  const { vq, GameManager } = game;
+  GameManager.userManager.UserData.guides.guideOpenSkinBox = false;
+  vq.event.trigger(vq.event.events.UpdateSkinTip);
+  await game.run(0.5);
+  expect(vq.ui.isShowing(vq.ui.views.commonTipView)).toBe(isTold);
+  expect(GameManager.userManager.UserData.isShowSkinTip).toBe(false);
+});
+
+test("the drawer's red dot speaks of what lies in the drawer only", async () => {
+  const game = await startGame({ screens: false, storage: savedGame(), host: "wx" });
+  await loadPools(game);
+  await show(game, "home");
+  const { GameManager, vq } = game;
+  const { UserDaily } = GameManager.userManager;
+  const dots = () => {
+    vq.event.trigger(vq.event.events.CHANGE_SIGN_STATE);
+    return ["leftBtnNode/btn_signIn/Background", "btn_welfare/welfareBg"].map(
+      (path) => game.node(`home/view/${path}/red_point`).active,
+    );
+  };
+  expect([UserDaily.todayStatusState, ...dots()]).toEqual([0, true, false]);
+  GameManager.ws.wsconf.showCollectGift = true;
+  expect(dots()).toEqual([true, true]);
+  GameManager.userManager.FollowAward = 1;
+  expect(dots()).toEqual([true, false]);
+});
+
+test("the stage map has its name and numbers before it has come in", async () => {
+  const game = await open("home", { curSectionData: [3, 1], passMaxSection: [3, 1] });
+  game.vq.ui.openUI(game.vq.ui.views.selectLevel);
+  await game.until(() => game.vq.ui.isShowing(game.vq.ui.views.selectLevel));
+  await game.run(0.05);
+  const header = game.node("selectLevel/view/header");
+  expect([text(header.get("lbl_cityLevel")), text(header.get("lbl_maxLevel"))]).toEqual(["3", "2"]);
+  expect(header.get("lbl_cityName").need(Sprite).picture).toContain("world1_3");
 });
 
 test("a stage is chosen only as far as the player has come, and paid once", async () => {

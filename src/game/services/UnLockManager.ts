@@ -9,7 +9,12 @@ export class UnLockManager {
 
   /** True when skins are OPEN, whatever the name says. */
   isLockSkin(): boolean {
+    return this.hasPassedSkinStage() && GameManager.guideManager.isFinish("guideOpenSkinBox");
+  }
+
+  /** The stage whose chest opens them. */
+  hasPassedSkinStage(): boolean {
     const [chapter, stage] = GameManager.userManager.UserLevel.passMaxSection;
-    return (chapter > 1 || stage >= 3) && GameManager.guideManager.isFinish("guideOpenSkinBox");
+    return chapter > 1 || stage >= 3;
   }
 }

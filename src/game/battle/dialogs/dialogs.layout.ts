@@ -1,18 +1,8 @@
 import { definePrefab, node, part, type SceneNode } from "@/engine";
 import { BtnGM } from "@/game/lobby/buttons/BtnGM";
 import { sideButton } from "@/game/lobby/buttons/lobbyButtons";
-import {
-  dim,
-  fill,
-  panel,
-  paragraph,
-  picture,
-  pictureButton,
-  roundButton,
-  slider,
-  text,
-  textButton,
-} from "@/ui";
+import { volumeRows } from "@/game/lobby/settings/volumeRows";
+import { dim, fill, hues, panel, paragraph, picture, roundButton, text, textButton } from "@/ui";
 import { BossLevelTip } from "./BossLevelTip";
 import { OptionView } from "./OptionView";
 import { PowerGame } from "./PowerGame";
@@ -84,8 +74,15 @@ definePrefab("res/prefab/view/TempLifeTip", () =>
         [fill()],
         [
           panel("frame", { size: [680, 420], title: "复活", closed: true }),
-          picture("heart", "heart-full", { y: 92, scale: 2 }),
-          paragraph("lbl_tip", "", { y: -8, size: [580, 90], font: 30 }),
+          picture("heart", "heart-full", { x: -236, y: 64, scale: 2 }),
+          paragraph("lbl_stake", "生命值为0时，将清除关卡以及金币数据", {
+            x: 44,
+            y: 64,
+            size: [460, 100],
+            font: 29,
+            color: hues.red.deep,
+          }),
+          paragraph("lbl_tip", "", { y: -34, size: [580, 76], font: 30 }),
           textButton("btn_cancel", "取消", {
             hue: "purple",
             x: -150,
@@ -141,20 +138,6 @@ definePrefab("res/prefab/view/selectPower", () =>
   ),
 );
 
-/** A volume with its buttons for small steps. */
-const volume = (name: string, sign: string, y: number) =>
-  node(
-    name,
-    { y },
-    [],
-    [
-      text("sign", sign, { x: -262, size: [110, 44], font: 32 }),
-      pictureButton("btn_minus", "round-minus", { x: -166, scale: 0.72 }),
-      slider("slider", { x: 50, size: [330, 34] }),
-      roundButton("btn_plus", "plus", { x: 272, scale: 0.72 }),
-    ],
-  );
-
 definePrefab("res/prefab/view/option", () =>
   node(
     "option",
@@ -167,9 +150,8 @@ definePrefab("res/prefab/view/option", () =>
         {},
         [fill()],
         [
-          panel("frame", { size: [700, 460], closed: true }),
-          volume("music", "音乐", 120),
-          volume("sound", "音效", 20),
+          panel("frame", { size: [700, 460], title: "暂停", hue: "blue", closed: true }),
+          ...volumeRows(110, 92),
           roundButton("btn_exit", "home", { x: -110, y: -112, scale: 1.4 }),
           roundButton("btn_continue", "play", { x: 110, y: -112, scale: 1.4 }),
           node("gm", { x: 272, y: -130 }, [part(BtnGM)], [sideButton("btn_GM", "res/texture/icon/GM", "GM")]),

@@ -1,6 +1,7 @@
 import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { vq } from "@/vq/scripts/vq";
 import { CurrencyBar } from "./CurrencyBar";
 
 /** The hearts that go into the next battle. */
@@ -16,5 +17,6 @@ export class HeartUI extends CurrencyBar {
 
   protected override onAwake(): void {
     this.watch("lbl_heart", "UPDATE_HEART");
+    this.node.on("touch-end", () => vq.ui.UImodel.showToast("战斗中会掉落爱心，商店也有出售"), this);
   }
 }

@@ -51,9 +51,6 @@ export class MulSelectLevelView extends UIView {
     const scroll = this.view.get("mapScrollView").need(ScrollView);
     const progress = this.stage(userManager.minCooperationLevel);
     scroll.scrollTo(progress.x / scroll.content.width, 0, 0.3);
-  }
-
-  protected override onAniEnd(): void {
     this.scheduleOnce(() => this.view.get("octopusNode").need(OctopusFigure).showClaws(), 0);
   }
 

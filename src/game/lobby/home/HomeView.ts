@@ -252,12 +252,12 @@ export class HomeView extends UIView {
     this.scheduleOnce(() => vq.ui.getCurView() === this && showHostButtons((name) => this.button(name)), 0.8);
   }
 
-  /** Says once that costumes exist, to players who have not reached them. */
+  /** Says once that costumes exist, to players who passed their stage before they did. */
   private showSkinTip(): void {
     const { userManager, UnLockMgr } = GameManager;
     if (!userManager.UserData.isShowSkinTip || vq.adMgr.isGOOGLE) return;
     userManager.onShowSkinTip();
-    if (!UnLockMgr.isLockSkin()) showCostumeNews();
+    if (UnLockMgr.hasPassedSkinStage() && !UnLockMgr.isLockSkin()) showCostumeNews();
   }
 
   private onBattle(): void {

@@ -111,6 +111,7 @@ export class SelectLevelView extends UIView {
     vq.adMgr.vorrelTrack("showSelectLevel");
     vq.adMgr.dotSendEvent("showView_", { selectLevel: "1" });
     this.showChapter();
+    this.showHeader();
     this.showHostButtons();
     this.showStartLabel();
   }
@@ -157,8 +158,12 @@ export class SelectLevelView extends UIView {
   }
 
   protected override onAniEnd(): void {
-    const { customManager, guideManager, userManager } = GameManager;
+    const { guideManager } = GameManager;
     if (!guideManager.isFinish("guideStartGame")) guideManager.runGuid("guideStartGame");
+  }
+
+  private showHeader(): void {
+    const { customManager, userManager } = GameManager;
     userManager.UserLevel.curSectionData[1] ??= 0;
     this.LoadImage(
       this.view.get("header/lbl_cityName"),

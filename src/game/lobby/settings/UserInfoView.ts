@@ -1,4 +1,4 @@
-import { Label, register, type SceneNode, Slider, Toggle } from "@/engine";
+import { Label, register, type SceneNode, Toggle } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -9,14 +9,8 @@ import { wsconf } from "@/vq/scripts/wsconf";
 
 /** In the order of the toggles. */
 const LANGUAGES = [LanguageType.chinese, LanguageType.portuguese, LanguageType.english];
-const STEP = 0.1;
-const BAR = 330;
-
-const VOLUMES = [
-  { kind: "bgm", volume: "volumeBGM" },
-  { kind: "sound", volume: "volume" },
-] as const;
-type Volume = (typeof VOLUMES)[number];
+const BUTTON_DISTANCE = 260;
+const BUTTONS_Y = -138;
 
 /** The player's profile and the game's settings. */
 export class UserInfoView extends UIView {
@@ -30,7 +24,6 @@ export class UserInfoView extends UIView {
     const { views } = vq.ui;
     this.frame = this.view.get("bgFrame");
     vq.event.add(vq.event.events.UPDATE_USER_INFO, this, this.updateUserInfo);
-    for (const volume of VOLUMES) this.bindVolume(volume);
     const update = this.frame.get("infoLayout/settingBg/btn_updateInfo");
     this.account = update.addComponent(VorrelAuthorizeButton);
     this.account.init((isAllowed) => this.updateInfo(isAllowed), this.viewName);
@@ -83,12 +76,22 @@ export class UserInfoView extends UIView {
       pharaohlFlag: pharaohManager.titleEndTime > now,
     };
     for (const [path, isShown] of Object.entries(shown)) this.frame.get(path).active = isShown;
+    this.centre(isGOOGLE);
     this.updateUserInfo();
-    for (const volume of VOLUMES) this.showVolume(volume);
     this.setText("version/lbl_version", vq.sys.VERSIONS);
     this.toggles.forEach((toggle, i) => {
       toggle.isChecked = LANGUAGES[i] === vq.localInfo.language;
     });
+  }
+
+  /** The buttons share the middle, and all stands lower where no version follows. */
+  private centre(isShort: boolean): void {
+    const drop = isShort ? 26 : 0;
+    this.frame.get("infoLayout").y = -drop;
+    const buttons = [this.frame.get("btn_redeemCode"), this.frame.get("btn_orderForm")];
+    const shown = buttons.filter(({ active }) => active);
+    for (const [i, button] of shown.entries())
+      button.setPosition((i - (shown.length - 1) / 2) * BUTTON_DISTANCE, BUTTONS_Y - drop);
   }
 
   private setText(path: string, text: string): void {
@@ -105,39 +108,6 @@ export class UserInfoView extends UIView {
     info.get("lbl_id").active = OpenID !== "";
     for (const name of ["lbl_nick", "lbl_nickName", "lbl_guest"]) info.get(name).y = OpenID ? 24 : 0;
     this.LoadRemoteImg(this.frame.get("infoLayout/infoBg/img_playerHead"), userInfo.avatarUrl);
-  }
-
-  // ---- volumes
-
-  private slider({ kind }: Volume): Slider {
-    return this.frame.get(`infoLayout/settingBg/${kind}Node/${kind}Slider`).need(Slider);
-  }
-
-  private bindVolume(volume: Volume): void {
-    const { kind } = volume;
-    const row = this.frame.get(`infoLayout/settingBg/${kind}Node`);
-    this.onClick(row.get(`btn_${kind}Reduce`), () => this.step(volume, -STEP));
-    this.onClick(row.get(`btn_${kind}Add`), () => this.step(volume, STEP));
-    this.slider(volume).node.on("slide", () => this.adjust(volume), this);
-  }
-
-  private step(volume: Volume, change: number): void {
-    const slider = this.slider(volume);
-    // Tenths that are added up would miss the ends by a hair.
-    slider.progress = Math.round((slider.progress + change) * 100) / 100;
-    this.adjust(volume);
-  }
-
-  private adjust(volume: Volume): void {
-    GameManager.AudioMgr[volume.volume] = this.slider(volume).progress;
-    this.showVolume(volume);
-  }
-
-  private showVolume(volume: Volume): void {
-    const value = GameManager.AudioMgr[volume.volume];
-    const slider = this.slider(volume);
-    slider.progress = value;
-    slider.node.get(`${volume.kind}Progress`).width = BAR * value;
   }
 
   // ---- account and language

@@ -1,4 +1,4 @@
-import { definePrefab, Layout, node, part, Slider, Toggle, ToggleGroup } from "@/engine";
+import { definePrefab, Layout, node, part, Toggle, ToggleGroup } from "@/engine";
 import { dim, panel, picture, roundButton, screen, scrollList, sheet, text, textButton } from "@/ui";
 import { TouchClick } from "@/vq/scripts/TouchClick";
 import { VqScrollView } from "@/vq/scripts/VqScrollView";
@@ -7,30 +7,7 @@ import { PrivacyPolicyOld } from "./PrivacyPolicyOld";
 import { SelectLanguage } from "./SelectLanguage";
 import { UserAgreement } from "./UserAgreement";
 import { UserInfoView } from "./UserInfoView";
-
-const BAR = 330;
-
-const volume = (kind: "bgm" | "sound", label: string, y: number) =>
-  node(
-    `${kind}Node`,
-    { y },
-    [],
-    [
-      text("lbl", label, { x: -292, size: [110, 40], font: 28 }),
-      roundButton(`btn_${kind}Reduce`, "back", { x: -196, scale: 0.6 }),
-      roundButton(`btn_${kind}Add`, "next", { x: 246, scale: 0.6 }),
-      node(
-        `${kind}Slider`,
-        { x: 26, size: [BAR, 48] },
-        [part(Slider)],
-        [
-          picture("trough", "bar-trough", { size: [BAR + 8, 30] }),
-          picture(`${kind}Progress`, "bar-fill-blue", { x: -BAR / 2, size: [BAR, 22], anchor: [0, 0.5] }),
-          picture("handle", "slider-knob"),
-        ],
-      ),
-    ],
-  );
+import { volumeRows } from "./volumeRows";
 
 const language = (name: string, label: string) =>
   picture(name, "btn-blue-m-normal", { size: [190, 79], parts: [part(Toggle)] }, [
@@ -43,7 +20,7 @@ const languages = (names: [string, string, string], y: number) =>
     "btn_toggle",
     { y, size: [602, 79] },
     [part(ToggleGroup), part(Layout, { type: "row", spacingX: 16 })],
-    [language(names[0], "中文"), language(names[1], "Portuguese"), language(names[2], "English")],
+    [language(names[0], "中文"), language(names[1], "Português"), language(names[2], "English")],
   );
 
 const account = () =>
@@ -82,8 +59,7 @@ definePrefab("res/prefab/view/userInfo", () =>
               { y: -6 },
               [],
               [
-                volume("bgm", "音乐", 44),
-                volume("sound", "音效", -32),
+                ...volumeRows(44, 76),
                 textButton("btn_updateInfo", "更新", { kind: "s", hue: "green", width: 130, x: 288, y: 160 }),
               ],
             ),
@@ -97,8 +73,8 @@ definePrefab("res/prefab/view/userInfo", () =>
           active: false,
         }),
         picture("pharaohlFlag", "res/texture/icon/pharaoh", { x: 90, y: 154, box: [64, 64], active: false }),
-        textButton("btn_redeemCode", "兑换码", { hue: "yellow", x: -130, y: -138, width: 230 }),
-        textButton("btn_orderForm", "订单", { hue: "blue", x: 130, y: -138, width: 230 }),
+        textButton("btn_redeemCode", "兑换码", { hue: "yellow", width: 230 }),
+        textButton("btn_orderForm", "订单", { hue: "blue", width: 230 }),
         textButton("btn_private", "隐私政策", { kind: "s", hue: "grey", x: 284, y: -222, width: 170 }),
         textButton("btn_superModel", "超模", { kind: "s", hue: "purple", x: 284, y: -222, width: 170 }),
         node(
