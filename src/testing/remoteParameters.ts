@@ -3,25 +3,26 @@ import { dateFormat } from "@/vq/scripts/helpers/dates";
 
 const NO_ACCOUNT = 1;
 
-/** Midnight, that many days from today. */
-function dayAhead(days: number): string {
-  const day = new Date();
+/** Midnight, that many days from a date. */
+function dayAhead(date: Date, days: number): string {
+  const day = new Date(date);
   day.setDate(day.getDate() + days);
   return dateFormat(day, "yyyy/MM/dd,00:00:00");
 }
 
+/** Reads parameters from a text where "+6 days" stands for a date that many days ahead. */
+export const readParameters = (text: string, today = new Date()): Record<string, unknown> =>
+  JSON.parse(text.replace(/"\+(\d+) days"/g, (_, days) => `"${dayAhead(today, Number(days))}"`));
+
 /**
- * Remote parameters from a file, where their keys stand without a version, and "+6 days" for a date that many
- * days ahead. Nobody is logged in.
+ * Remote parameters from a file, where their keys stand without a version. Nobody is logged in.
  */
 export async function playWith(
   file: string,
   platform: typeof platformServices,
 ): Promise<typeof platformServices> {
   const text = await (await fetch(file)).text();
-  const parameters: Record<string, unknown> = JSON.parse(
-    text.replace(/"\+(\d+) days"/g, (_, days) => `"${dayAhead(Number(days))}"`),
-  );
+  const parameters = readParameters(text);
   return {
     ...platform,
     vorrelSDK() {

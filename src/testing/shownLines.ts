@@ -1,4 +1,4 @@
-import { Label, type SceneNode } from "@/engine";
+import { Label, RichText, type SceneNode } from "@/engine";
 import { labelSpans } from "@/engine/draw/labelSpans";
 import type { Box } from "./boxes";
 
@@ -14,12 +14,13 @@ export interface ShownLine {
 export function shownLines(root: SceneNode): ShownLine[] {
   const lines: ShownLine[] = [];
   root.walk((node) => {
-    const label = node.getComponent(Label);
-    if (!label || !node.activeInHierarchy || !node.width) return;
+    const label = node.getComponent(Label) ?? node.getComponent(RichText);
+    if (!label?.enabled || !node.activeInHierarchy || !node.width || isFaint(node)) return;
     const place = node.worldBounds();
-    const scale = place.width / node.width;
+    const [, , c, d] = node.worldMatrix();
+    const scale = Math.hypot(c, d);
     const edge = (label.outline?.width ?? 0) / 2;
-    for (const { text, x, y, width, fontSize } of labelSpans(label)) {
+    for (const { text, x, y, width, fontSize } of label instanceof Label ? labelSpans(label) : label.spans) {
       if (!text.trim()) continue;
       const high = 0.7 * fontSize + 2 * edge;
       const box = {
@@ -33,3 +34,7 @@ export function shownLines(root: SceneNode): ShownLine[] {
   });
   return lines;
 }
+
+/** Is it, or anything that it lies in, as good as invisible? */
+const isFaint = (node: SceneNode): boolean =>
+  node.opacity < 25 || (node.parent !== null && isFaint(node.parent));

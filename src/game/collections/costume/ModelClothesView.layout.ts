@@ -63,9 +63,9 @@ const mirror = () =>
       ),
       stars("stars"),
       node("octopusPart", { scale: OCTOPUS }, [], [node("octopusHead", {}, [part(Skeleton)])]),
-      picture("title", "ribbon-gold", { y: -240, size: [290, 66], active: false }, [
-        text("txt", "", { x: 14, y: 8, size: [150, 40], font: 30, edge: "yellow" }),
-        picture("grade", "", { x: -100, y: 8, box: [56, 56] }),
+      picture("title", "ribbon-gold", { y: -240, size: [370, 66], active: false }, [
+        text("txt", "", { x: 22, y: 8, size: [222, 40], font: 30, edge: "yellow" }),
+        picture("grade", "", { x: -126, y: 8, box: [56, 56] }),
       ]),
     ],
   );
@@ -109,9 +109,9 @@ const skills = () =>
   );
 
 const cost = (name: string, icon: string) =>
-  picture(name, "well-dark", { size: [130, 42] }, [
-    picture("icon", icon, { x: -47, box: [32, 32] }),
-    text("num", "", { x: 17, size: [92, 32], font: 20, edge: "blue" }),
+  picture(name, "well-dark", { size: [134, 42] }, [
+    picture("icon", icon, { x: -54, box: [32, 32] }),
+    text("num", "", { x: 14, size: [108, 32], font: 20, edge: "blue" }),
   ]);
 
 const info = () =>
@@ -121,14 +121,14 @@ const info = () =>
     [part(SkinInfo)],
     [
       picture("skinName", "ribbon-gold", { y: 78, size: [420, 66], active: false }, [
-        picture("img", "", { x: -118, y: 8, box: [50, 50] }),
-        text("txt", "", { x: 20, y: 8, size: [230, 40], font: 28, edge: "yellow" }),
+        picture("img", "", { x: -128, y: 8, box: [50, 50] }),
+        text("txt", "", { x: 24, y: 8, size: [252, 40], font: 28, edge: "yellow" }),
       ]),
       sheet("plate", "navy", { size: [424, 104], active: false }),
       paragraph("lbl_tip", "", { size: [380, 70], font: 26, edge: "blue" }),
       node(
         "costs",
-        { y: 20, size: [400, 42] },
+        { y: 20, size: [410, 42] },
         [part(Layout, { type: "row", spacingX: 4, resize: true })],
         [
           cost("debris", ""),

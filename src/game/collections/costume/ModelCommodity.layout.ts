@@ -1,5 +1,5 @@
 import { Button, definePrefab, Layout, node, part } from "@/engine";
-import { paragraph, picture, redDot, text, words } from "@/ui";
+import { paragraph, picture, redDot, words } from "@/ui";
 import { GRID_CELL, GRID_GAP } from "./gridSizes";
 import { ModelCommodity } from "./ModelCommodity";
 
@@ -22,7 +22,7 @@ const status = () =>
     [part(Button, { transition: "none" })],
     [
       picture("bar", "bar-trough", { size: [width - 22, 30] }),
-      paragraph("getStatus", "", { y: 1, size: [136, 27], font: 20, lineHeight: 20, edge: "blue" }),
+      paragraph("getStatus", "", { y: 1, size: [144, 27], font: 20, lineHeight: 20, edge: "blue" }),
       picture("icon", "", { x: -50, box: [36, 36] }),
       words("tiyanFlag", "res/texture/boxReward/tiyan", {
         x: -47,
@@ -38,8 +38,8 @@ definePrefab("res/prefab/component/modelCommodity", () =>
     [part(ModelCommodity), part(Button)],
     [
       picture("bg", "card-common", { size: [width + 8, height + 8] }),
-      picture("propImg", "", { y: 32, box: [84, 84] }),
-      text("propName", "", { y: -25, size: [148, 30], font: 22 }),
+      picture("propImg", "", { y: 39, box: [82, 72] }),
+      paragraph("propName", "", { y: -18, size: [156, 40], font: 22, lineHeight: 20 }),
       status(),
       picture("img_quality", "", { x: -62, y: 54, box: [36, 36] }),
       redDot("redPoint", { x: 70, y: 62 }),

@@ -14,7 +14,7 @@ type Entry = ClothesShopRow["content"][number];
 const CARDS = ["common", "rare", "epic", "legend", "legend", "legend"];
 /** A text makes room for the picture before it. */
 const ASIDE = 19;
-const STATUS_WIDTH = 136;
+const STATUS_WIDTH = 144;
 
 /** One skin in the grid of the costume screen. */
 export class ModelCommodity extends Component {
@@ -66,7 +66,12 @@ export class ModelCommodity extends Component {
     const label = status.get("getStatus");
     label.need(Label).string = text;
     label.x = icon || isOnTrial ? ASIDE : 0;
-    label.width = STATUS_WIDTH - 2 * label.x;
+    // How events give a skin takes two lines.
+    const isLong = hue === "none";
+    label.width = isLong ? 134 : STATUS_WIDTH - 2 * label.x;
+    status.y = isLong ? -52 : -56;
+    status.get("bar").height = isLong ? 42 : 30;
+    label.height = isLong ? 38 : 27;
     const picture = status.get("icon");
     picture.active = icon !== undefined;
     if (icon) this.LoadImage(picture, icon);

@@ -21,7 +21,7 @@ definePrefab("res/prefab/component/limitSignInItem", () =>
       picture("glow", "glow", { size: [130, 130] }),
       picture("icon", "", { y: 2, box: [104, 84] }),
       words("day", "", { box: [120, 32] }),
-      paragraph("num", "", { size: [162, 40], font: 25, edge: "blue" }),
+      paragraph("num", "", { size: [174, 44], font: 25, lineHeight: 26, edge: "blue" }),
       node(
         "got",
         { active: false },

@@ -56,7 +56,7 @@ const header = () =>
     [],
     [
       picture("pill", "pill", { x: 0, y: -60, size: [190, 42] }),
-      text("lbl_current", "当前关卡", { x: -22, y: -59, size: [112, 32], font: 23, edge: "blue" }),
+      text("lbl_current", "当前关卡", { x: -24, y: -59, size: [120, 32], font: 23, edge: "blue" }),
       text("lbl_maxLevel", "1", { x: 58, y: -59, size: [40, 34], font: 27, edge: "yellow" }),
     ],
   );

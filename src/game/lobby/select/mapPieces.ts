@@ -1,22 +1,27 @@
 import { node, type Part, part, type SceneNode, Skeleton } from "@/engine";
 import { OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
-import { bobbing, picture, ribbon, scrollList, stick, text, words } from "@/ui";
+import { bobbing, paragraph, picture, ribbon, scrollList, stick, text, words } from "@/ui";
 import { LevelRewardShow } from "./LevelRewardShow";
 import { OctopusFigure } from "./OctopusFigure";
 
 type Look = "won" | "now" | "locked";
 const edges = { won: "yellow", now: "green", locked: "grey" } as const;
 
-const look = (name: Look, label: string) =>
-  picture(
+const look = (name: Look, label: string) => {
+  const edge = edges[name];
+  const isNumber = label.length <= 2;
+  return picture(
     name,
     `stage-${name}`,
     {},
     [
-      text("number", label, { y: 5, size: [92, 50], font: label.length > 2 ? 22 : 42, edge: edges[name] }),
-      name === "locked" && picture("lock", "round-lock", { x: 42, y: 24, scale: 0.42 }),
+      isNumber
+        ? text("number", label, { y: 5, size: [92, 50], font: 42, edge })
+        : paragraph("number", label, { y: 5, size: [92, 44], font: 22, lineHeight: 22, edge }),
+      name === "locked" && isNumber && picture("lock", "round-lock", { x: 42, y: 24, scale: 0.42 }),
     ].filter((child) => child !== false),
   );
+};
 
 /** The three looks of a stage on the map; one of them shows. */
 export const stageLooks = (label: string) =>

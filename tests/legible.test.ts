@@ -1,0 +1,151 @@
+import { expect, onTestFinished, test } from "vitest";
+import { type SceneNode, ToggleGroup } from "@/engine";
+import { textMeasure } from "@/engine/draw/textMeasure";
+import { addEverything } from "@/game/developer/addItem";
+import { unlockMaps } from "@/game/developer/jumpToStage";
+import type { GuideName } from "@/game/services/GuideManager";
+import type { GuideStep } from "@/game/services/rows/lobbyRows";
+import events from "@/testing/events.json";
+import { FakeAccounts } from "@/testing/fakeAccount";
+import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
+import { openBattle } from "@/testing/openBattle";
+import { realLetters } from "@/testing/realLetters";
+import { readParameters } from "@/testing/remoteParameters";
+import { savedGame } from "@/testing/savedGame";
+import { openedWith } from "@/testing/screens";
+import { shownLines } from "@/testing/shownLines";
+import { LanguageManager } from "@/vq/scripts/LanguageManager";
+
+/** Height of the smallest letters where the whole screen is 750 high; a phone has half as many pixels. */
+const LEAST = 18;
+/** Screens for developers, screens that aren't open yet, and those that only stand within others. */
+const LEFT_OUT = [
+  "viewPath",
+  "GMView",
+  "PvpView",
+  "mulPve",
+  "login",
+  "loading",
+  "battle",
+  "gameEnd",
+  "guide",
+];
+/** Layouts with small texts. What is mended goes from here; nothing is added. */
+const STILL_SMALL = /^(giftView|rewardView|storeView)\//;
+
+const LESSONS: GuideName[] = [
+  "guidePlay",
+  "guideStartGame",
+  "guideAssemble",
+  "guideLand",
+  "guideOpenSkin",
+  "guideOpenSkinBox",
+  "guideUseSkin",
+  "guideStealth",
+  "guideTrunk",
+];
+
+/** A screen and what it is opened with. */
+type Look = [path: string, ...data: unknown[]];
+
+/** All screens, some of them once for each pack, tentacle, pet, reward or lesson that they can show. */
+function looks({ vq, GameManager }: HeadlessGame): Look[] {
+  const { views } = vq.ui;
+  const { giftMgr, shopManager, propManager, petManager, dataManager } = GameManager;
+  const paths = Object.entries(views).flatMap(([key, path]) => (LEFT_OUT.includes(key) ? [] : [path]));
+  const each = (path: string, rows: Map<number, unknown>, data: (id: number) => unknown = (id) => id) =>
+    [...rows.keys()].map((id): Look => [path, data(id)]);
+  const rewards = propManager.getAllPropData().map(({ id, type }) => ({ id, type, count: 20 }));
+  const steps = LESSONS.flatMap((name): GuideStep[] => [...dataManager.getConf(name)!.values()]);
+  const still = { btnId: null, sendCmd: null, finishCmd: null, delayTime: 0 };
+  return [
+    ...paths.map((path): Look => [path, ...(openedWith[path.slice(views.viewPath.length)] ?? [])]),
+    ...each(views.giftView, giftMgr.giftConf),
+    ...each(views.unLockClaw, shopManager.clawConf),
+    ...each(views.superPet, petManager.petConf, (petId) => ({ petId })),
+    ...rewards.flatMap((_, i): Look[] => (i % 5 ? [] : [[views.rewardView, rewards.slice(i, i + 5)]])),
+    ...steps.flatMap((step): Look[] => (step.msg ? [[views.guide, { ...step, ...still }, () => {}]] : [])),
+  ];
+}
+
+/** A logged-in player while all events are open. */
+async function start(): Promise<HeadlessGame> {
+  const game = await startGame({ screens: false, storage: savedGame({ UserData: { coin: 88_888 } }) });
+  await loadPools(game);
+  const service = new FakeAccounts();
+  const parameters = readParameters(JSON.stringify(events), new Date(game.engine.now()));
+  for (const [key, value] of Object.entries(parameters))
+    service.parameters[key] = service.parameters[`${key}_${game.vq.sys.VERSIONC}`] = value;
+  service.sendMail("Anna", { title: "Supplies", rewards: [{ type: 2, id: 2, count: 200 }] });
+  service.rank("Bert", 4, 900, { clawsID: "1001,1002,1003", fight: 900 });
+  service.rank("Bert", 5, 14, { clawsID: "1001", curCustomLevel: 2, curLittleLevel: 4, passTime: 65_000 });
+  await Promise.all([service.enter("Anna"), game.run(0.5)]);
+  game.GameManager.confMgr.Init();
+  await game.run(0.5);
+  return game;
+}
+
+/** Turns every page of an open screen. */
+function* pages({ vq, GameManager }: HeadlessGame, path: string): Generator<SceneNode> {
+  const screen = vq.ui.uiList[path]?.node;
+  // Some close at once when they have nothing to say.
+  if (!screen) return;
+  yield screen;
+  const { modelClothes, selectLanguage } = vq.ui.views;
+  if (path === selectLanguage) return;
+  for (const { toggles } of screen.getComponentsInChildren(ToggleGroup)) {
+    for (const toggle of toggles) {
+      if (toggle.isChecked || !toggle.node.activeInHierarchy) continue;
+      toggle.click();
+      yield screen;
+    }
+  }
+  if (path !== modelClothes) return;
+  for (const id of GameManager.craftGuideMgr.CradGuideConf.keys()) {
+    vq.event.trigger(vq.event.events.modelClothShopInfo, id);
+    yield screen;
+  }
+}
+
+test("no text is too small to read, on any screen, in any language", async () => {
+  const { line } = textMeasure;
+  textMeasure.line = realLetters();
+  onTestFinished(() => {
+    textMeasure.line = line;
+  });
+  const game = await start();
+  const { ui } = game.vq;
+  const { instance } = LanguageManager;
+  const small = new Set<string>();
+  const read = async (screen: SceneNode, steps = 4) => {
+    for (let i = 0; i < steps; i++) await game.step(0.1);
+    for (const { text, fontSize, label } of shownLines(screen)) {
+      const path = label.path.slice("/Canvas/Root/UIRoot/".length);
+      if (fontSize < LEAST - 0.05 && !STILL_SMALL.test(path))
+        small.add(`${instance.language}, ${fontSize.toFixed(1)}: "${text}" in ${path}`);
+    }
+  };
+  const readAll = async () => {
+    for (const language of instance.languageList) {
+      for (const [path, ...data] of looks(game)) {
+        instance.setLanguage(language);
+        ui.openUI(path, null, null, ...data);
+        for (let i = 0; i < 8; i++) await game.step(0.1);
+        for (const page of pages(game, path)) await read(page);
+        for (const { viewName } of [...ui.viewList]) ui.closeUI(viewName);
+      }
+    }
+  };
+  await readAll();
+  addEverything();
+  unlockMaps();
+  await readAll();
+
+  await openBattle(game, 10103);
+  for (const language of instance.languageList) {
+    instance.setLanguage(language);
+    await read(game.node("battle"), 10);
+  }
+  expect([...small]).toEqual([]);
+});
