@@ -14,10 +14,10 @@ const pictures: Partial<Record<PROPTYPE, string>> = {
 
 const PIECES = 8;
 /** Seconds in which the pieces burst out, and then fly. */
-const BURST = 0.22;
+const BURST = 0.26;
 const FLIGHT = 0.4;
 /** Seconds between two pieces. */
-const STAGGER = 0.035;
+const STAGGER = 0.04;
 
 /**
  * Money on its way from where it was won to the bar that counts it. It is the player's already; only the bars
@@ -44,13 +44,10 @@ export class MoneyFlight {
       return;
     }
     const pieces = Math.min(PIECES, this.missing);
-    const share = this.missing / pieces;
-    for (let i = 0; i < pieces; i++) {
-      this.throwPiece(i, from, bar, () => this.count(this.missing - Math.round(share * (pieces - 1 - i))));
-    }
+    for (let i = 0; i < pieces; i++) this.throwPiece(i, from, bar);
   }
 
-  private throwPiece(index: number, from: Point, bar: CurrencyBar, landed: () => void): void {
+  private throwPiece(index: number, from: Point, bar: CurrencyBar): void {
     const layer = vq.ui.topRoot;
     const piece = picture("money", `res/texture/${pictures[this.kind]}`, { box: [64, 64], scale: 0.3 });
     const start = layer.toLocal(from);
@@ -66,25 +63,23 @@ export class MoneyFlight {
       .delay(index * STAGGER)
       // Different paces across and up bend the way.
       .parallel(
-        tween(piece).to(FLIGHT, { x: goal.x }, "quadIn"),
-        tween(piece).to(FLIGHT, { y: goal.y, scale: 0.62 }, "sineInOut"),
+        tween(piece).to(FLIGHT, { x: goal.x, scale: 0.62 }, "sineIn"),
+        tween(piece).to(FLIGHT, { y: goal.y }, "quadIn"),
       )
       .call(() => {
         piece.destroy();
         if (bar.isValid) bar.hop();
-        landed();
+        // The number rolls as long as the others take to land.
+        this.end();
       })
       .start();
   }
 
-  /** Counts at once what has not arrived. */
+  /** Lets the bars count it, once. */
   end(): void {
-    this.count(this.missing);
-  }
-
-  private count(amount: number): void {
-    this.missing -= amount;
-    for (const bar of this.bars) if (bar.isValid) bar.count(amount);
+    if (!this.missing) return;
+    for (const bar of this.bars) if (bar.isValid) bar.count(this.missing);
+    this.missing = 0;
   }
 }
 
