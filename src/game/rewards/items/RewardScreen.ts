@@ -21,7 +21,7 @@ export class RewardScreen<Name extends string> extends UIView<Name> {
     for (const [i, { card }] of prizes.entries()) popIn(card, 0.1 + 0.06 * i);
     this.money.end();
     this.money.lay(prizes);
-    this.scheduleOnce(() => cheer(this.view.get("bgFrame/stars")), 0.25);
+    this.scheduleOnce(() => cheer(this.view.get("bgFrame/stars")), 0.2);
     GameManager.AudioMgr.playCoins();
   }
 
