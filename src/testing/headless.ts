@@ -77,7 +77,7 @@ export async function startGame(options: GameOptions = {}): Promise<HeadlessGame
     sound: {
       play: (sound, loop, volume, ended) => {
         const end = loop ? -1 : engine.clock.after(sound.duration * 1000, ended);
-        return { volume, pause() {}, resume() {}, stop: () => engine.clock.cancel(end) };
+        return { volume, pitch: 1, pause() {}, resume() {}, stop: () => engine.clock.cancel(end) };
       },
     },
     language: "zh-CN",

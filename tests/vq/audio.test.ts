@@ -17,7 +17,7 @@ beforeEach(async () => {
   engine.services.sound.play = ({ url }, _loop, _volume, ended) => {
     played.push(url);
     ends.push(ended);
-    return { volume: 1, pause() {}, resume() {}, stop() {} };
+    return { volume: 1, pitch: 1, pause() {}, resume() {}, stop() {} };
   };
   engine.assets.loadBundle("otherRes", () => {});
   await run.pass(0.05);

@@ -41,7 +41,7 @@ export function startEngine(stored: Record<string, string> = {}): Run {
       loadPictures: async () => {},
       dropPictures: () => {},
     },
-    sound: { play: () => ({ volume: 1, pause() {}, resume() {}, stop() {} }) },
+    sound: { play: () => ({ volume: 1, pitch: 1, pause() {}, resume() {}, stop() {} }) },
     language: "en-GB",
     vibrate: () => {},
     copyText: () => {},

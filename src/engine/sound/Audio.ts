@@ -2,6 +2,8 @@ import type { SoundFile } from "./SoundFile";
 
 export interface Playing {
   volume: number;
+  /** 1 as recorded, 2 an octave higher and twice as fast. */
+  pitch: number;
   pause(): void;
   resume(): void;
   stop(): void;
@@ -73,6 +75,11 @@ export class Audio {
   setEffectVolume(id: number, volume: number): void {
     const playing = this.effects.get(id);
     if (playing) playing.volume = volume;
+  }
+
+  setEffectPitch(id: number, pitch: number): void {
+    const playing = this.effects.get(id);
+    if (playing) playing.pitch = pitch;
   }
 
   stopAllEffects(): void {

@@ -89,6 +89,8 @@ export const ECSEvents = {
   RENDER_CREATE_PLAYER: event<[octopus: PlayerComponent]>("RENDER_CREATE_PLAYER"),
   RENDER_MONSTER_IMG: event<[monster: MonsterComponent]>("RENDER_MONSTER_IMG"),
   RENDER_CREATE_MONSTER: event<[monster: MonsterComponent, id: number]>("RENDER_CREATE_MONSTER"),
+  /** A boss has called another one. */
+  RENDER_CALL_BOSS: event<[id: number]>("RENDER_CALL_BOSS"),
   RENDER_DIE_MONSTER: event<[monster: string]>("RENDER_DIE_MONSTER"),
   RENDER_HIT_MONSTER:
     event<[monster: string, hurt: Hurt, at: Point, collider: Collide | null, bulletID?: number]>(

@@ -28,8 +28,10 @@ export class FrameEffect extends Component {
   InitEffect(id: number, isRecycle: boolean): void {
     this.state = true;
     this.isRecycle = isRecycle;
+    this.node.stopActions();
     this.node.angle = 0;
     this.node.scale = 1;
+    this.node.opacity = 255;
     this.bodyAni.node.angle = 0;
     this.bodyAni.node.scale = this.dfScale;
     const clips = GameManager.dataManager.getConf("frameEffect").get(id)!.clips;

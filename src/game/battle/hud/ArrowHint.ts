@@ -6,6 +6,9 @@ const PATIENCE = 5;
 /** Seconds that the advice stays at least. */
 const LEAST_SHOWN = 3;
 
+/** Seconds without a foe in sight before the player is sent on. */
+const CALM = 1;
+
 /** Tells the player on land to go on, or to strike the house at hand. */
 export class ArrowHint {
   private tipTime = 0;
@@ -43,9 +46,15 @@ export class ArrowHint {
     if (this.waitTime >= LEAST_SHOWN && !this.isNear) this.node.active = false;
   }
 
-  update(dt: number): void {
+  /** Whoever has foes in sight isn't told to go on. */
+  update(dt: number, hasFoes: boolean): void {
     if (this.isNear) {
       if (!this.node.active) this.show("guide_attack");
+      return;
+    }
+    if (hasFoes) {
+      this.tipTime = Math.min(this.tipTime + dt, PATIENCE - CALM);
+      this.node.active = false;
       return;
     }
     if (this.tipTime < PATIENCE) {

@@ -1,6 +1,11 @@
 import { engine, Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
+import type { Collide } from "@/game/battle/objects";
 import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
+import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
+import { isBuilding } from "@/game/monsters/isBuilding";
+import { MonsterType } from "@/game/monsters/MonsterType";
+import { headName, PLAIN_HEAD } from "@/game/player/views/rigs";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode, SelectGameMode } from "@/game/services/gameData";
 import { NativePay } from "@/platform/NativePay";
@@ -10,6 +15,7 @@ import { vq } from "@/vq/scripts/vq";
 import { ArrowHint } from "./ArrowHint";
 import { breakShield } from "./breakShield";
 import { RecorderButton } from "./RecorderButton";
+import { SeeThrough } from "./SeeThrough";
 import { SkillButtons } from "./SkillButtons";
 import { throwPictures } from "./throwPictures";
 import { Warnings } from "./Warnings";
@@ -38,9 +44,12 @@ export class UIControl extends Component {
   private progressBar!: ProgressBar;
   private marker!: SceneNode;
   private bossHpProgress!: SceneNode;
+  /** Id of the boss whose portrait stands beside the bar. */
+  private bossShown = 0;
   private skills!: SkillButtons;
   private warnings!: Warnings;
   private arrow!: ArrowHint;
+  private seeThrough!: SeeThrough;
   private recorder!: RecorderButton;
   private readonly checkNetwork = () => {
     vq.ui.UImodel.hideLoad();
@@ -52,6 +61,13 @@ export class UIControl extends Component {
     this.arrow = new ArrowHint(this.node.get("arrowSign"), this);
     this.updateCoin(0);
     this.skills = new SkillButtons(this);
+    const pets = this.skills.pets.map((button) => button.node);
+    this.seeThrough = new SeeThrough([
+      this.node.get("leftNode"),
+      this.progress,
+      this.bossHpProgress,
+      ...pets,
+    ]);
     this.warnings = new Warnings(this);
     this.hideTag();
     this.node.get("btn_pause").on("touch-end", this.pause, this);
@@ -107,7 +123,15 @@ export class UIControl extends Component {
 
   Init(player: PlayerInfo): void {
     this.skills.showSkins(player);
+    this.showHead(headName(player.curWearHeadSkin));
     this.showStageNumber();
+  }
+
+  /** The octopus as it is dressed. */
+  private showHead(name: string): void {
+    const picture = name === PLAIN_HEAD ? "texture/gameUI/head" : `texture/shopProp/award_${name}`;
+    for (const path of ["leftNode/head/icon", "progress/sign_octopus"])
+      this.LoadImage(this.node.get(path), picture);
   }
 
   setModel(mode: GameMode): void {
@@ -139,8 +163,19 @@ export class UIControl extends Component {
   }
 
   override update(dt: number): void {
-    if (this.gameMode === GameMode.LAND && !this.battleView.isStageOver) this.arrow.update(dt);
+    const { ecs, isStageOver, cameraControl } = this.battleView;
+    const foes = ecs.components.all(MonsterComponent).filter(({ hp, conf }) => hp > 0 && !isBuilding(conf));
+    const bodies = foes.flatMap(({ collides }) => collides);
+    this.seeThrough.update(dt, bodies, (position) => cameraControl.toScreen(position));
+    if (this.gameMode === GameMode.LAND && !isStageOver) this.arrow.update(dt, foes.some(this.isToFight));
   }
+
+  /** In sight, and more than a carrier that passes by. */
+  private readonly isToFight = ({ conf, collides }: MonsterComponent): boolean => {
+    const middle = this.battleView.cameraControl.x;
+    const isSeen = ({ pos, width }: Collide) => Math.abs(pos.x - middle) < (engine.screen.width + width) / 2;
+    return conf.type !== MonsterType.CARRIER && collides.some(isSeen);
+  };
 
   get isNearBuild(): boolean {
     return this.arrow.nearBuild;
@@ -186,12 +221,20 @@ export class UIControl extends Component {
   }
 
   showBoosHp(bossId: number): void {
-    this.LoadImage(this.bossHpProgress.get("portrait"), `texture/selectLevel/boss/${bossId}`);
+    this.showBossFace(bossId);
     this.bossHpProgress.active = true;
     this.progress.active = false;
   }
 
-  updateBossHp(hp: number, maxHp: number): void {
+  private showBossFace(bossId: number): void {
+    if (bossId === this.bossShown) return;
+    this.bossShown = bossId;
+    this.LoadImage(this.bossHpProgress.get("portrait"), `texture/selectLevel/boss/${bossId}`);
+  }
+
+  /** Of two bosses that fight side by side, the next one's life shows once the first has fallen. */
+  updateBossHp(hp: number, maxHp: number, bossId: number): void {
+    this.showBossFace(bossId);
     this.arrow.targetHit();
     const bar = this.bossHpProgress.get("bar").need(ProgressBar);
     const from = bar.progress;

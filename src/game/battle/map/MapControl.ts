@@ -172,7 +172,8 @@ export class MapControl extends Component {
   private createIronFence(position: Point): void {
     const node = GameManager.resManager.mapPools.getPool("ironFence")!.get();
     node.setPosition(position.x, position.y);
-    this.bullets.addChild(node);
+    // Behind the octopus, which must not be fenced in.
+    this.monsters2.addChild(node);
     node.need(IronFence).init();
     this.ironFence = node;
   }

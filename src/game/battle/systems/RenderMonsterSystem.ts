@@ -30,6 +30,7 @@ export class RenderMonsterSystem extends ECSSystem {
     this.on(ECSEvents.RENDER_DIE_MONSTER, this.die);
     this.on(ECSEvents.RENDER_HIT_MONSTER, this.hit);
     this.on(ECSEvents.RENDER_HP_MONSTER, this.updateHp);
+    this.on(ECSEvents.RENDER_CALL_BOSS, this.showBossHp);
     this.on(ECSEvents.RENDER_CREATE_BUFF, (id: string) => this.buff(id, "addBuff"));
     this.on(ECSEvents.RENDER_DEY_BUFF, (id: string) => this.buff(id, "unBuff"));
     this.on(ECSEvents.RENDER_CEN_PART, this.breakPart);
@@ -96,9 +97,12 @@ export class RenderMonsterSystem extends ECSSystem {
     const view = this.monsters.get(entityID);
     if (!view) return;
     view.updateHp(hp, maxHp);
-    if (!view.comp?.isBoos) return;
+    if (view.comp?.isBoos) this.showBossHp();
+  }
+
+  private showBossHp(): void {
     const first = this.bosses().find((boss) => boss.hp > 0);
-    if (first) this.battleView.uiControl.updateBossHp(first.hp, first.maxHp);
+    if (first) this.battleView.uiControl.updateBossHp(first.hp, first.maxHp, first.conf.id);
   }
 
   private buff(entityID: string, change: "addBuff" | "unBuff"): void {

@@ -48,6 +48,7 @@ export class RenderPlayerSystem extends ECSSystem {
     this.on(ECSEvents.RENDER_ADD_SHIELD, uiControl.brokenShield, uiControl);
     this.on(ECSEvents.GAME_CLEAR, this.clear);
     this.on(ECSEvents.INIT_PART, this.onInitPart);
+    this.on(ECSEvents.RENDER_CALL_BOSS, uiControl.boosFrom, uiControl);
     const { usePetSkill, petSkillEnd, petCDEnd } = vq.event.events;
     this.on(ECSEvents.PLAYER_SKILL, this.tellPets(usePetSkill));
     this.on(ECSEvents.PLAYER_SKILLEND, this.tellPets(petSkillEnd));

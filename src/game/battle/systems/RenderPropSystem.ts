@@ -1,15 +1,19 @@
-import type { Point } from "@/engine";
+import { type Point, tween } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { EffectLayer } from "@/game/battle/effects/EffectLayer";
+import type { FrameEffect } from "@/game/battle/effects/FrameEffect";
 import { PropComponent } from "@/game/monsters/components/PropComponent";
 import { Prop } from "@/game/monsters/views/Prop";
 import { GameManager } from "@/game/services/GameManager";
+import { vq } from "@/vq/scripts/vq";
 
 /** The thrown hatchet sticks in the ground for a while. */
 const HATCHET = 10004;
 const STUCK_HATCHET = 10003;
 const TARGET_MARK = 10001;
+/** Opacity of a mark whose blow is still far off. */
+const EARLY = 120;
 const CRATER = 10004;
 const DEBRIS = 20001;
 const LIGHT_SHAKE = 2;
@@ -22,6 +26,8 @@ export class RenderPropSystem extends ECSSystem {
 
   /** By entity id. */
   readonly props = new Map<string, Prop>();
+  /** Marks of blows that are still to come. */
+  private readonly warnings = new Set<FrameEffect>();
 
   constructor(private readonly battleView: BattleView) {
     super(RenderPropSystem.NAME);
@@ -30,9 +36,8 @@ export class RenderPropSystem extends ECSSystem {
     });
     this.on(ECSEvents.RENDER_CREARTE_PROP, this.create);
     this.on(ECSEvents.RENDER_DEL_PROP, this.remove);
-    this.on(ECSEvents.RENDER_TAG_MAP, (position: Point, seconds: number, id = TARGET_MARK) =>
-      this.mark(id, position, seconds, EffectLayer.MAIN, 2),
-    );
+    this.on(ECSEvents.RENDER_TAG_MAP, this.warn);
+    vq.event.add(vq.event.events.Game_End, this, this.endWarnings);
     this.on(ECSEvents.RENDER_DES_ROAD, (position: Point, seconds: number) => {
       this.effects.addParticEffect(DEBRIS, position, true, "particle/tankboss_crater_particle1");
       this.mark(CRATER, position, seconds, EffectLayer.GROUND, 2.5);
@@ -41,6 +46,10 @@ export class RenderPropSystem extends ECSSystem {
     });
     const { effectControl } = battleView.mapControl;
     this.on(ECSEvents.RENDER_PROP_EFFECT, effectControl.addExplosionEffect, effectControl);
+  }
+
+  override unload(): void {
+    vq.event.removeAll(this);
   }
 
   private get effects() {
@@ -70,9 +79,26 @@ export class RenderPropSystem extends ECSSystem {
     else this.effects.addExplosionEffect(conf.dieEffect, pos);
   }
 
-  private mark(id: number, position: Point, seconds: number, layer: EffectLayer, scale: number): void {
+  private mark(id: number, position: Point, seconds: number, layer: EffectLayer, scale: number): FrameEffect {
     const effect = this.effects.addFrameEffect(id, position, false, layer, scale);
-    effect.scheduleOnce(() => effect.Recycle(), seconds);
+    effect.scheduleOnce(() => {
+      this.warnings.delete(effect);
+      effect.Recycle();
+    }, seconds);
+    return effect;
+  }
+
+  /** Under everybody's feet, the clearer the sooner the blow falls. */
+  private warn(position: Point, seconds: number, id = TARGET_MARK): void {
+    const effect = this.mark(id, position, seconds, EffectLayer.GROUND, 2);
+    this.warnings.add(effect);
+    effect.node.opacity = EARLY;
+    tween(effect.node).to(seconds, { opacity: 255 }).start();
+  }
+
+  private endWarnings(): void {
+    for (const effect of this.warnings) effect.Recycle();
+    this.warnings.clear();
   }
 
   override update(): void {

@@ -13,11 +13,13 @@ interface Look {
   component: ComponentType<SkillComponent>;
   layer: EffectLayer;
   scale: number;
+  opacity?: number;
 }
 
 /** By the `type` of the table `skill`. */
 const looks: Record<number, Look> = {
-  1: { component: TornadoComponent, layer: EffectLayer.FLY, scale: 1 },
+  // Whirlpools come by the dozen: nobody may vanish behind them.
+  1: { component: TornadoComponent, layer: EffectLayer.GROUND, scale: 1, opacity: 190 },
   2: { component: FireRadiationComponent, layer: EffectLayer.FLY, scale: 1 },
   3: { component: LasingAtkComponent, layer: EffectLayer.FLY, scale: 1 },
   4: { component: SkyDownComponent, layer: EffectLayer.MAIN, scale: 2 },
@@ -47,6 +49,7 @@ export class RenderSkillSystem extends ECSSystem {
     if (!row || !look || !skill) return;
     const { effectControl } = this.battleView.mapControl;
     const effect = effectControl.addFrameEffect(row.effectRes, skill.pos, false, look.layer, look.scale);
+    effect.node.opacity = look.opacity ?? 255;
     this.effects.set(entityID, effect);
   }
 

@@ -133,6 +133,7 @@ export class EagleManSystem extends MonsterControlSystem {
     if (!house) return;
     house.getCompoent(WhiteHouseBossComponent)!.bindMonster = monster.entityID;
     house.isBoos = true;
+    this.trigger(ECSEvents.RENDER_CALL_BOSS, FLYING_HOUSE);
   }
 }
 

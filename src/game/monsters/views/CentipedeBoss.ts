@@ -65,7 +65,7 @@ export class CentipedeBoss extends Monster {
     super.update(dt);
     const { comp, chain, body, node } = this;
     if (!comp || !chain) return;
-    const { frozen } = this.drawable;
+    const { frozen, struck } = this.drawable;
     for (let i = 0; i < this.parts.length; i++) {
       const part = this.parts[i]!;
       const segment = chain.nodes[i];
@@ -78,6 +78,7 @@ export class CentipedeBoss extends Monster {
       const sprite = part.need(Sprite);
       sprite.hidden = comp.isHide;
       sprite.frozen = frozen;
+      sprite.struck = struck;
     }
   }
 
@@ -93,7 +94,7 @@ export class CentipedeBoss extends Monster {
     for (const part of this.parts) {
       const sprite = part.need(Sprite);
       sprite.picture = "";
-      sprite.hidden = sprite.frozen = false;
+      sprite.hidden = sprite.frozen = sprite.struck = false;
       part.active = true;
       this.pool.put(part);
     }

@@ -17,6 +17,10 @@ const FLASH = 0.2;
 const WHITE = 0xffffff;
 /** Pale, so that the drawing under the ice stays legible. */
 const CYAN = 0xb4f2ff;
+/** Pixels that a small monster is drawn beside its place. */
+const ASIDE = 18;
+/** Its multiples never fall together. */
+const GOLDEN = 0.618;
 const SLOWING = 1;
 const DEBRIS = 20001;
 const STARS = 20003;
@@ -47,6 +51,9 @@ export abstract class Monster extends Component {
   comp: MonsterComponent | null = null;
   body!: SceneNode;
   protected effectControl!: EffectControl;
+  private static shown = 0;
+  /** Those that come together are drawn a little apart, so that a crowd doesn't look like one. */
+  protected readonly aside = { x: 0, y: 0 };
   /** 0 healthy, 1 hit, 2 badly hit */
   protected hpState = 0;
   protected defaultX = 0;
@@ -81,8 +88,8 @@ export abstract class Monster extends Component {
     node.zIndex = drawingOrder(conf.id);
     this.hpState = 0;
     this.isFlashing = false;
+    this.stepAside();
     this.onInit();
-    this.drawable.struck = false;
     this.defaultX = body.x;
     this.defaultY = body.y;
     body.scale *= conf.scale ?? 1;
@@ -93,6 +100,15 @@ export abstract class Monster extends Component {
     const arrival = conf.type === MonsterType.CARRIER && ARRIVAL_SOUNDS[conf.drop?.type ?? 0];
     if (arrival) GameManager.AudioMgr.playEffect(arrival);
     this.update();
+  }
+
+  /** What stands on the ground only steps to the side. */
+  private stepAside(): void {
+    const { conf, comp } = this;
+    const reach = comp?.isBoos || isBuilding(conf) ? 0 : ASIDE;
+    const turn = 2 * Math.PI * GOLDEN * Monster.shown++;
+    this.aside.x = reach * Math.cos(turn);
+    this.aside.y = conf.isLand ? 0 : reach * Math.sin(turn);
   }
 
   /** Loads the look. */
@@ -309,7 +325,7 @@ export abstract class Monster extends Component {
     this.clearElectricShock();
     this.cleanEffect();
     this.node.setPosition(-950, 0);
-    this.drawable.hidden = this.drawable.frozen = false;
+    this.drawable.hidden = this.drawable.frozen = this.drawable.struck = false;
     this.body.stopActions();
     this.comp = null;
     this.clearRes();

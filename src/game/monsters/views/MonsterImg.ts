@@ -5,9 +5,6 @@ import { Monster } from "./Monster";
 const COFFIN_PLANE = 1064;
 /** Middle of the pictures that don't lie on the monster's place. */
 const HEIGHTS: Readonly<Record<string, number>> = { coffinPlane: 54, noCoffinPlane: 127 };
-/** Its multiples never fall together. */
-const GOLDEN = 0.618;
-const ASIDE = 7;
 const BOB = { height: 3, times: 1.1 };
 
 /** A monster drawn by a single picture. */
@@ -15,11 +12,8 @@ export class MonsterImg extends Monster {
   static {
     register(MonsterImg, "MonsterImg");
   }
-  private static shown = 0;
   private sprite!: Sprite;
   private time = 0;
-  /** Those that come together are drawn a few pixels apart, so that a crowd doesn't look like one. */
-  private readonly aside = { x: 0, y: 0 };
 
   protected override onAwake(): void {
     super.onAwake();
@@ -32,10 +26,7 @@ export class MonsterImg extends Monster {
   }
 
   protected override onInit(): void {
-    const turn = 2 * Math.PI * GOLDEN * MonsterImg.shown++;
-    this.time = turn;
-    this.aside.x = ASIDE * Math.cos(turn);
-    this.aside.y = ASIDE * Math.sin(turn);
+    this.time = this.aside.x;
     this.show(this.conf.res);
   }
 

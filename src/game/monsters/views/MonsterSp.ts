@@ -63,7 +63,7 @@ export class MonsterSp extends Monster {
     this.sp.data = "";
     this.sp.timeScale = 1;
     this.sp.paused = false;
-    this.body.y = OFFSETS[this.conf.type] ?? 0;
+    this.body.setPosition(this.aside.x, (OFFSETS[this.conf.type] ?? 0) + this.aside.y);
     const res = this.setRes();
     this.LoadSpine(this.body, `skeleton/monster/${res}/${res}`, () => this.onLoaded(), "gameRes");
   }

@@ -1,11 +1,13 @@
 import { engine } from "@/engine";
 import { ECSEvents } from "@/game/battle/ecs";
-import { localPlayer } from "@/game/battle/localPlayer";
+import { isLocalPlayer, localPlayer } from "@/game/battle/localPlayer";
 import type { Hurt } from "@/game/battle/objects";
 import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
+import { isBuilding } from "@/game/monsters/isBuilding";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
+import type { MonsterRow } from "@/game/services/rows/battleRows";
 import { vq } from "@/vq/scripts/vq";
 import { getClawAngleList } from "../clawAngles";
 import { ClawComponent } from "../components/ClawComponent";
@@ -21,7 +23,6 @@ import { skinSkillKinds } from "./skinSkillKinds";
 const GROUND = -150;
 /** How near a building must stand to count. */
 const BUILDING_NEAR = 600;
-const BUILDING = 0;
 const SLOWING = 1001;
 const STUN_TIME = 3;
 /** Seconds from the last heart picked up to its healing. */
@@ -184,11 +185,7 @@ export class PlayerControlSystem extends OctopusSystem {
   }
 
   private advance(player: PlayerComponent, dt: number): void {
-    const near = this.nearByMonsterType(player, BUILDING, BUILDING_NEAR);
-    if ((near === 1) !== this.isNearBuild) {
-      this.isNearBuild = near === 1;
-      this.trigger(ECSEvents.NEARBUILD, player.playerID, near);
-    }
+    if (isLocalPlayer(player.playerID)) this.lookForBuilding(player);
     player.maxLenght = Math.max(player.maxLenght, player.pos.x);
     // The sea streams past, whether it rolls or not.
     if (this.gameMode === GameMode.SEA) player.maxLenght += player.moveSpeed * dt;
@@ -202,10 +199,21 @@ export class PlayerControlSystem extends OctopusSystem {
     }
   }
 
-  nearByMonsterType(player: PlayerComponent, type: number, distance: number): number {
+  private lookForBuilding(player: PlayerComponent): void {
+    const near = this.nearByMonsterType(player, isBuilding, BUILDING_NEAR);
+    if ((near === 1) === this.isNearBuild) return;
+    this.isNearBuild = near === 1;
+    this.trigger(ECSEvents.NEARBUILD, player.playerID, near);
+  }
+
+  nearByMonsterType(
+    player: PlayerComponent,
+    isWanted: (row: MonsterRow) => boolean,
+    distance: number,
+  ): number {
     const x = Math.abs(player.pos.x);
     for (const monster of this.ecs.components.all(MonsterComponent)) {
-      if (monster.conf.type === type && Math.abs(x - Math.abs(monster.pos.x)) < distance) return 1;
+      if (isWanted(monster.conf) && Math.abs(x - Math.abs(monster.pos.x)) < distance) return 1;
     }
     return 0;
   }

@@ -1,0 +1,96 @@
+import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { Sprite } from "@/engine";
+import type { BattleView } from "@/game/battle/BattleView";
+import { ECSEvents } from "@/game/battle/ecs";
+import { localPlayer } from "@/game/battle/localPlayer";
+import { EagleManComponent } from "@/game/monsters/components/EagleManComponent";
+import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
+import { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
+import { type HeadlessGame, startGame } from "@/testing/headless";
+import { openBattle } from "@/testing/openBattle";
+import { savedGame } from "@/testing/savedGame";
+
+let game: HeadlessGame;
+let battle: BattleView;
+let monsters: MonsterSystem;
+
+beforeAll(() => startGame({ screens: false }), 60_000);
+
+beforeEach(async () => {
+  game = await startGame({ screens: false, storage: savedGame() });
+});
+
+/** Opens a stage, waits for the octopus and takes everybody else off the street. */
+async function enter(stage: number): Promise<void> {
+  await openBattle(game, stage);
+  battle = game.vq.ui.uiList[game.vq.ui.views.battle] as BattleView;
+  monsters = battle.ecs.systems.get(MonsterSystem);
+  await game.until(() => localPlayer(battle.ecs)?.isInit);
+  for (const monster of [...battle.ecs.components.all(MonsterComponent)]) monsters.destroy(monster);
+}
+
+const hud = (path: string) => battle.uiControl.node.get(path);
+const picture = (path: string) => hud(path).need(Sprite).picture.split("/").at(-1);
+
+describe("the advice on land", () => {
+  const advice = () => (hud("arrowSign").active ? picture("arrowSign/img") : "none");
+
+  it.each([
+    { stage: 10105, before: "nothing", id: 0, shown: "guide_go" },
+    { stage: 10105, before: "a house", id: 1008, shown: "guide_attack" },
+    { stage: 20104, before: "an arrow tower", id: 1061, shown: "guide_attack" },
+    { stage: 20104, before: "a cannon tower", id: 1062, shown: "guide_attack" },
+    { stage: 10105, before: "a plane", id: 1011, shown: "none" },
+    { stage: 10105, before: "a carrier that passes by", id: 1012, shown: "guide_go" },
+    { stage: 10506, before: "a boss", id: 1055, shown: "none" },
+  ])("before $before in $stage is: $shown", async ({ stage, id, shown }) => {
+    await enter(stage);
+    const { x } = localPlayer(battle.ecs)!.pos;
+    if (id) monsters.createMonster(id, { x: x + 500, y: 0 }, false, id === 1055);
+    await game.step();
+    // Nobody moves or comes along from here on.
+    battle.isGamePause = true;
+    await game.run(6);
+    expect(advice()).toBe(shown);
+  });
+});
+
+it("marks blows under everybody's feet, and no longer once the stage is decided", async () => {
+  await enter(10506);
+  const { groundEffect } = battle.mapControl.effectControl;
+  const marks = () => groundEffect.children.filter((node) => node.x === 777).length;
+  for (const seconds of [0.5, 5])
+    battle.triggerEcsEvent(ECSEvents.RENDER_TAG_MAP, { x: 777, y: -200 }, seconds);
+  expect(marks()).toBe(2);
+  await game.run(1);
+  expect(marks()).toBe(1);
+  battle.triggerEcsEvent(ECSEvents.Game_Result);
+  expect(marks()).toBe(0);
+});
+
+it("shows the flying house's face when it comes, and beside the bar once the eagle man has fallen", async () => {
+  await enter(10506);
+  const { x } = localPlayer(battle.ecs)!.pos;
+  const boss = monsters.createMonster(1055, { x: x + 600, y: -238 }, false, true)!;
+  Object.assign(boss.getCompoent(EagleManComponent)!, { isInit: true, initTime: 0 });
+  battle.uiControl.showBoosHp(1055);
+  await game.run(0.1);
+  expect(picture("bossHpProgress/portrait")).toBe("1055");
+  monsters.onHit(boss.entityID, { value: 99999, orgin: "player" } as never, boss.pos, null);
+  await game.run(0.1);
+  expect([picture("err2/txt2/portrait"), picture("bossHpProgress/portrait")]).toEqual(["1056", "1056"]);
+  expect(hud("bossHpProgress").active).toBe(true);
+});
+
+it("thins out while a foe is behind it", async () => {
+  await enter(10102);
+  const { x, y } = hud("leftNode");
+  battle.isGamePause = true;
+  const foe = monsters.createMonster(1016, { x: battle.cameraControl.x + x, y })!;
+  await game.run(1);
+  expect(hud("leftNode").opacity).toBeLessThan(150);
+  expect(hud("progress").opacity).toBe(255);
+  foe.pos.y = -300;
+  await game.run(1.5);
+  expect(hud("leftNode").opacity).toBe(255);
+});
