@@ -8,6 +8,8 @@ import { HeartInfo } from "./HeartInfo";
 /** Middles of the hero's side and of the panel. */
 const HERO = -385;
 const PANEL = 235;
+/** Marks what a lost stage still pays; a heart would promise a life. */
+const GOLD = "res/texture/commonUI/gold";
 
 /** What was won, beside its picture. */
 const prize = (
@@ -78,7 +80,7 @@ const getButton = (): SceneNode =>
       outline(),
       picture("background", "res/texture/gameResultUI/btn_green", { size: [300, 101] }),
       text("txt", "领取", { y: 8, size: [240, 60], font: 42, edge: "green" }),
-      picture("getLife", "heart-full", { x: 92, y: 10, scale: 0.7 }),
+      picture("getLife", GOLD, { x: 88, y: 8, size: [46, 46] }),
       picture("hand", "hand", { x: 60, y: -50 }),
     ],
   );
@@ -97,7 +99,7 @@ const doubleButton = (): SceneNode =>
         text("lbl_mulCount", "0", { x: 36, y: 2, size: [76, 34], font: 26, edge: "green" }),
       ],
     ),
-    picture("doublueGetLife", "heart-full", { x: -196, y: 40, scale: 0.8 }),
+    picture("doublueGetLife", GOLD, { x: -196, y: 40, size: [60, 60] }),
   ]);
 
 const hero = () => [
