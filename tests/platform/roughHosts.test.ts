@@ -82,6 +82,26 @@ test.each(["oppo", "vivo", "huawei"] as const)(
   },
 );
 
+test.each(["wx", "qq", "tt", "oppo", "vivo", "huawei"] as const)(
+  "a video that never loads on %s is given up, and the next one is paid",
+  async (host) => {
+    const ad = fakeAd();
+    const { load } = ad;
+    const hostObject = fakeHost({ createRewardedVideoAd: () => ad });
+    const game = await startGame({ host, hostObject, screens: false });
+    vq.adMgr.preloadRewardedVideoAd();
+    Object.assign(ad, { load: () => new Promise(() => {}), show: () => Promise.reject("not loaded") });
+    const answers = [vi.fn(), vi.fn()];
+    vq.adMgr.showRewardedVideo("getCoin", answers[0]!);
+    await game.run(16);
+    Object.assign(ad, { load, show: async () => {} });
+    vq.adMgr.showRewardedVideo("getCoin", answers[1]!);
+    await game.run(20);
+    ad.fire("close", { isEnded: true });
+    expect(answers.map(({ mock }) => mock.calls.map(([code]) => code))).toEqual([[1000], [0]]);
+  },
+);
+
 test("who has paid for no advertisements sees no banner", async () => {
   const hostObject = fakeHost();
   const game = await startGame({ host: "google", hostObject, storage: storage() });

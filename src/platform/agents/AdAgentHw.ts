@@ -28,8 +28,10 @@ class HuaweiVideo extends HostVideo {
       this.fail(NOT_MADE);
       return;
     }
+    const giveUp = this.limit(answer);
     let isShown = false;
     ad.onLoad(() => {
+      engine.clock.cancel(giveUp);
       // The host may have told of a failure before, and the player has been answered.
       if (!isShown && this.agent.videoCallback === answer) this.play(ad, answer);
       isShown = true;

@@ -1,3 +1,4 @@
+import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { AdAgentBase, VideoAnswer } from "../AdAgentBase";
 import type { HostAd, HostObject, RewardADViewItem } from "../hostAds";
@@ -12,6 +13,9 @@ export const NOT_MADE = "RewardedVideo创建失败";
 /** `errCode` of a video that could not be made, and of one that the host is too old for. */
 const FAILED = 3;
 const TOO_OLD = 5;
+
+/** Milliseconds. */
+const LONGEST_LOAD = 15_000;
 
 export interface VideoRules {
   /** What the host is asked with: above all the advertisement's id, under the host's name for it. */
@@ -101,7 +105,7 @@ export class HostVideo {
     state.isLoading = true;
     try {
       if (!state.view) this.create();
-      else if (!state.isLoaded) await state.view.load();
+      else if (!state.isLoaded && !(await this.load(state.view, answer))) return;
     } catch (error) {
       vq.log(error);
       answer(VIDEO_LOAD_FAIL, LOAD_FAILED);
@@ -112,6 +116,22 @@ export class HostVideo {
     if (!state.view) answer(VIDEO_LOAD_FAIL, rules.missing ?? NOT_MADE);
     else if (state.errCode) answer(VIDEO_LOAD_FAIL, rules.broken ?? "创建或加载失败");
     else await this.play(state.view, answer);
+  }
+
+  /** Answers whether the player still waits: the host may have told of a failure meanwhile, or nothing at all. */
+  protected async load(ad: HostAd, answer: VideoAnswer): Promise<boolean> {
+    const giveUp = this.limit(answer);
+    try {
+      await ad.load();
+    } finally {
+      engine.clock.cancel(giveUp);
+    }
+    return this.agent.videoCallback === answer;
+  }
+
+  /** The timer after which a video that hasn't loaded is given up. */
+  protected limit(answer: VideoAnswer): number {
+    return engine.clock.after(LONGEST_LOAD, () => answer(VIDEO_LOAD_FAIL, LOAD_FAILED));
   }
 
   /** The outcome of a video that is on screen comes with its close notice. */

@@ -1,4 +1,5 @@
 import { vq } from "@/vq/scripts/vq";
+import { hostObject } from "../hostObject";
 import { AndrodSign, Native } from "../Native";
 import { MEDIATION_TYPE } from "../platformTypes";
 import { hostIds } from "../settings";
@@ -47,7 +48,8 @@ export class MaxAds implements Mediation {
 
   showVideo(): boolean {
     Native.call("showRewardedVideo", AD_KIND.REWARD);
-    return true;
+    // Without the app nobody would ever answer.
+    return Boolean(hostObject("nativeApp"));
   }
 
   showInterstitial(): boolean {

@@ -23,9 +23,7 @@ export class QuickVideo extends HostVideo {
   protected override async play(ad: HostAd, answer: VideoAnswer): Promise<void> {
     try {
       if (this.state.errCode === REFUSED || !(await this.isShown(ad))) {
-        await ad.load();
-        // The host may have told of the failure meanwhile, and the player has been answered.
-        if (this.agent.videoCallback !== answer) return;
+        if (!(await this.load(ad, answer))) return;
         await ad.show();
       }
       this.shown();
