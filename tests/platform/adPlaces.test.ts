@@ -6,6 +6,7 @@ import type { HostObject } from "@/platform/hostAds";
 import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
 import { fakeAd, fakeHost } from "@/testing/fakeHost";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
 import { openBattle } from "@/testing/openBattle";
 import { savedGame } from "@/testing/savedGame";
 import { DEPENDENT, openedWith } from "@/testing/screens";
@@ -148,3 +149,17 @@ test.each<HostName>(["wx", "qq", "google", "oppo", "vivo", "huawei"])(
   },
   240_000,
 );
+
+test.each(["oppo", "vivo", "tt"] as const)("all buttons stand within the frame on %s", async (host) => {
+  const game = await startGame({ host, storage: savedGame(), screens: false });
+  await loadPools(game);
+  game.vq.ui.openUI(game.vq.ui.views.freePower);
+  await game.run(3);
+  const frame = game.node("freePower/view/bgFrame");
+  const buttons = frame.get("btn").children.filter(({ active }) => active);
+  expect(buttons.length).toBe(host === "tt" ? 3 : 2);
+  for (const button of buttons) {
+    const { x } = frame.toLocal(button.worldPosition);
+    expect(Math.abs(x) + button.width / 2).toBeLessThan(frame.width / 2);
+  }
+});

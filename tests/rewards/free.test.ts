@@ -88,17 +88,3 @@ test("a box is paid and opened once", async () => {
   expect(game.vq.ui.isShowing(game.vq.ui.views.rewardView)).toBe(true);
   expect(game.vq.ui.isShowing(game.vq.ui.views.openGameBox)).toBe(false);
 });
-
-test.each(["oppo", "vivo", "tt"] as const)("all buttons stand within the frame on %s", async (host) => {
-  game = await startGame({ host, storage: savedGame(), screens: false });
-  await loadPools(game);
-  await open("freePower");
-  await game.run(2);
-  const frame = game.node("freePower/view/bgFrame");
-  const buttons = frame.get("btn").children.filter(({ active }) => active);
-  expect(buttons.length).toBe(host === "tt" ? 3 : 2);
-  for (const button of buttons) {
-    const { x } = frame.toLocal(button.worldPosition);
-    expect(Math.abs(x) + button.width / 2).toBeLessThan(frame.width / 2);
-  }
-});

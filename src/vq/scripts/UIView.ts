@@ -65,7 +65,7 @@ export class UIView<Name extends string = string> extends BaseUI {
   exports?: TemplateAdPlacement[];
   blockAd?: BlockAdPlacement[];
   /** The part of the content that no advertisement may cover. Missing where all of them have room. */
-  protected readonly clear?: Box;
+  protected clear?: Box;
   private moveBack = () => {};
 
   protected onInit(): void {}

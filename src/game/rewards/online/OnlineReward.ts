@@ -13,12 +13,14 @@ import { vq } from "@/vq/scripts/vq";
 import { OnlineRewardItem } from "./OnlineRewardItem";
 import { canClaim, clock, grantStep, isDone, isReached, noteClaim, playTime, steps } from "./playTime";
 
+const NARROW = 870;
+
 /** Rewards for the time played today; each can be taken plainly and once more for a video. */
 export class OnlineReward extends UIView {
   static {
     register(OnlineReward, "OnlineReward");
   }
-  protected override readonly clear = { left: -517, right: 630, bottom: -305, top: 330 };
+  protected override clear = { left: -517, right: 630, bottom: -305, top: 330 };
   override exports = sideAds(458, 250);
   override blockAd = sideBlocks();
   private frame!: SceneNode;
@@ -34,8 +36,7 @@ export class OnlineReward extends UIView {
     this.frame = view.get("bgFrame");
     this.time = this.frame.get("lbl_curTime").need(Label);
     this.clock = this.frame.get("clock").need(Skeleton);
-    // Elsewhere the store's button has the corner to itself.
-    if (vq.adMgr.isQQ) view.get("BtnShop").need(Align).left = 250;
+    if (vq.adMgr.isWX || vq.adMgr.isQQ) this.narrow();
     this.onClick(this.button(false), this.singleCall);
     this.onClick(this.button(true), this.doubleCall);
     this.onClick(this.frame.get("btn_close"), this.closeView);
@@ -43,6 +44,21 @@ export class OnlineReward extends UIView {
     event.add(event.events.curSelectOnlineRec, this, this.onSelectRec);
     // Midnight opens all steps anew.
     event.add(event.events.ON_ONLINE_INTERVAL, this, this.initView);
+  }
+
+  /** Some hosts lay advertisements to both sides: without the clock all the rest can stay large. */
+  private narrow(): void {
+    const { frame } = this;
+    for (const name of ["window", "shadow", "clock"]) frame.get(name).active = false;
+    for (const name of ["plate", "lbl_curTime"])
+      Object.assign(frame.get(name), { x: -322, y: 254, scale: 0.62 });
+    frame.get("rewardScrollView").x = 0;
+    frame.get("btnNode").x = -135;
+    frame.get("btn_close").x -= (frame.width - NARROW) / 2;
+    Object.assign(frame, { x: 0, width: NARROW });
+    this.clear = { left: -NARROW / 2, right: NARROW / 2 + 30, bottom: -305, top: 330 };
+    // The corner belongs to an advertisement.
+    if (vq.adMgr.isQQ) this.view.get("BtnShop").need(Align).left = 250;
   }
 
   private button(withVideo: boolean): SceneNode {
