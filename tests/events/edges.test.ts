@@ -54,6 +54,37 @@ test("the wheel turns on over midnight, from its last column to the first", asyn
   await game.until(() => vq.ui.isShowing(vq.ui.views.rewardView));
 });
 
+test("a sign-in that is open at midnight offers the new day", async () => {
+  const { vq, signInManager, node, ...game } = await openHome("2026-03-02T23:59:00");
+  game.home();
+  await game.run(1);
+  signInManager.claim(true);
+  vq.ui.openUI(vq.ui.views.signInView);
+  await game.run(1);
+  const claim = node("signInView/view/panel/btn_layout/btn_rec");
+  expect(claim.active).toBe(false);
+  game.sleep(60_000);
+  await game.run(4);
+  expect(claim.active).toBe(true);
+});
+
+test("a lottery's tasks close once the event has ended", async () => {
+  const game = await openHome("2026-03-02T23:00:00");
+  const { vq } = game;
+  const { capsuleToysTimes } = vq.ui.views;
+  vq.common.setActivitySwitchData({ openCapsuleToys: 1 });
+  vq.common.setCapsuleToysData({ activityTime: ["2026/03/01,00:00:00", "2026/03/02,23:30:00"] });
+  game.home();
+  vq.ui.open(capsuleToysTimes);
+  await game.run(1);
+  game.sleep(3_600_000 / 2);
+  const list = game.node("capsuleToysTimes/view/bgFrame/getTimesList/view/content");
+  list.children[0]!.name = "first";
+  await game.touch(`${list.path}/first/btn_complete`);
+  await game.run(1);
+  expect(vq.ui.isShowing(capsuleToysTimes)).toBe(false);
+});
+
 test("who was away between two seasons begins the second from nothing", async () => {
   const first = await openHome("2026-03-02T12:00:00");
   first.vq.common.setPharaoh(season(["2026/03/01,00:00:00", "2026/03/09,00:00:00"]));

@@ -53,8 +53,8 @@ test("a new day goes on where the player stopped, and after the seventh the cycl
   expect(buttons(game)).toEqual(["btn_rec"]);
   expect(signInManager.claim(false)).toMatchObject({ id: 10004 });
   expect(skinManager.getIsOwnHeadSkin(10004)).toBe(true);
-  userManager.todayStatusState = 0;
   userManager.signCount = 6;
+  userManager.todayStatusState = 0;
   expect(signInManager.claim(true)).toMatchObject({ type: 12, count: 120 });
   game.vq.ui.closeUI(game.vq.ui.views.signInView);
   userManager.todayStatusState = 0;

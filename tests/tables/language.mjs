@@ -7,6 +7,9 @@ export default function languageFaults() {
   const languages = ["Chinese", "English", "Portuguese"];
   const isChinese = (text) => /[\u3400-\u9fff]/.test(text);
   const count = (text, part) => text.split(part).length - 1;
+  /** The values that a text takes, in order. */
+  const values = (text) =>
+    (text.match(/%(\d\$)?s/g) ?? []).map((place, i) => Number(place[1]) || i + 1).sort();
 
   // Texts that the game's other tables put on the screen, by field, at any depth.
   const shown = {
@@ -53,7 +56,7 @@ export default function languageFaults() {
     keys.add(key);
     for (const text of [row.English, row.Portuguese]) {
       if (isChinese(text)) fault("Chinese left in a translation");
-      if (count(text, "%s") !== count(key, "%s")) fault("number of %s differs");
+      if (String(values(text)) !== String(values(key))) fault("other %s than in the key");
       if (key.includes("(下一级") && count(text, "(") !== 1)
         fault("skill levels highlight one pair of brackets");
     }

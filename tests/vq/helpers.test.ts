@@ -49,6 +49,7 @@ test.each<[unknown, unknown]>([
   [joined("50", ""), "50"],
   [vq.jointExSign({ a: 1, sign: 2, b: 3 }, "s"), "a=1&b=3&sign=s"],
   [format("第%s关，%s", 3, "x"), "第3关，x"],
+  [format("%2$s de %1$s", "maio", 1, "!"), "1 de maio !"],
 ])("%s is %s", (result, expected) => {
   expect(result).toBe(expected);
 });

@@ -22,6 +22,7 @@ export class PaintedEggshellItem extends Component {
 
   protected override onAwake(): void {
     this.onClick(this.node.get("btn_get"), this.claim);
+    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.showButton);
   }
 
   init(track: EggTrack, reward: PaintedEggReward): void {

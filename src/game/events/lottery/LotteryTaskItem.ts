@@ -75,6 +75,10 @@ export class LotteryTaskItem extends Component {
 
   private openCall(): void {
     const { ui } = vq;
+    if (!this.event.activitySwitch) {
+      this.leaveFor(() => ui.UImodel.showToast("活动已结束"));
+      return;
+    }
     switch (this.curCfg.type) {
       case LotteryType.SIGN:
         this.leaveFor(() => ui.openUI(ui.views.signInView));

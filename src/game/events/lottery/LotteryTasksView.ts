@@ -39,6 +39,8 @@ export class LotteryTasksView extends UIView<"capsuleToysTimes"> {
     const { progress, closeTasks } = this.event.lottery.events;
     this.onClick(this.view.get("bgFrame/btn_close"), this.close);
     vq.event.add(vq.event.events[progress], this, this.showTasks);
+    // A new day brings new tasks.
+    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.showTasks);
     vq.event.add(vq.event.events[closeTasks], this, () => this.CloseView());
   }
 

@@ -83,6 +83,7 @@ export class SignInView extends UIView {
     closeBeside(this, this.exit);
     if (adMgr.isQQ) this.placeBlocks();
     event.add(event.events.CLOSE_GETREWARD, this, () => this.state === SignState.Done && this.exit());
+    event.add(event.events.CHANGE_SIGN_STATE, this, this.beginDay);
     event.add(event.events.ShowNativeAd, this, (type: number) => {
       if (type === Native_Index.Native_SignIn) fillAdButton(this.view.get("checkAd_btn"));
     });
@@ -167,6 +168,13 @@ export class SignInView extends UIView {
       this.double.get("words"),
       `texture/sign/${state === SignState.Claimed ? "again" : "double_rec"}`,
     );
+  }
+
+  /** Midnight has passed with the screen open. */
+  private beginDay(): void {
+    if (this.state !== SignState.Open) return;
+    this.draw(false);
+    this.showButtons();
   }
 
   private onTick(): void {
