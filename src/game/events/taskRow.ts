@@ -70,7 +70,7 @@ export function taskRow(name: string, row: Part, { size, reward }: RowOptions): 
         [
           picture("icon", "", { box: [coin, coin] }),
           text("lab_reward", "", {
-            x: coin / 2 + 2,
+            x: coin / 2 + 6,
             anchor: [0, 0.5],
             align: "left",
             size: [reward === "below" ? 84 : 66, 36],
