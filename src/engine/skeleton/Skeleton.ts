@@ -130,6 +130,11 @@ export class Skeleton extends Drawable {
     return this.poser.pose(this.tracks, this.skin, this.drift, turned + this.node.angle);
   }
 
+  /** The figure as it was drawn, whatever it plays. */
+  restingPose(): readonly PosedPicture[] {
+    return this.rig ? new Poser(this.rig).pose([], this.skin, 0, 0) : NOTHING;
+  }
+
   private use(rig: SkeletonData): void {
     this.rig = rig;
     this.skin = rig.skinLooks[rig.skins[0] ?? ""] ?? 0;

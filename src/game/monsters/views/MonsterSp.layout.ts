@@ -1,6 +1,12 @@
 import { definePrefab, node, part, Skeleton } from "@/engine";
+import { picture } from "@/ui/picture";
 
 // The view comes with each monster: it depends on its kind.
 definePrefab("gameRes/prefab/monster/monsterSp", () =>
-  node("monsterSp", {}, [], [node("body", {}, [part(Skeleton)])]),
+  node(
+    "monsterSp",
+    {},
+    [],
+    [picture("shadow", "ground-shadow", { active: false, opacity: 230 }), node("body", {}, [part(Skeleton)])],
+  ),
 );

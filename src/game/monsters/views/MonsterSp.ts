@@ -1,8 +1,10 @@
-import { register, Skeleton } from "@/engine";
+import { register, type SceneNode, Skeleton } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
+import { isBuilding } from "../isBuilding";
 import { tenths } from "../tenths";
+import { footprint } from "./footprint";
 import { Monster } from "./Monster";
 
 /** Height of the body over the monster's place, by type. */
@@ -31,10 +33,14 @@ export class MonsterSp extends Monster {
   protected skin = "";
   protected isLoad = false;
   private isPaused = false;
+  private shadow!: SceneNode;
+  /** Height of the ground under the shadow. */
+  private ground = 0;
 
   protected override onAwake(): void {
     super.onAwake();
     this.sp = this.body.need(Skeleton);
+    this.shadow = this.node.get("shadow");
     vq.event.add(vq.event.events.Game_Pause, this, this.onPause);
     vq.event.add(vq.event.events.Game_Resume, this, this.onResume);
   }
@@ -79,11 +85,26 @@ export class MonsterSp extends Monster {
     if (!this.comp) return;
     this.updateHp(this.comp.hp, this.comp.monsterMaxHp);
     this.updateState(this.comp);
+    this.castShadow();
+  }
+
+  /** Under those that stand on the street; buildings bring their own. */
+  private castShadow(): void {
+    if (!this.conf.isLand || isBuilding(this.conf)) return;
+    const feet = footprint(this.sp);
+    const { x, y, scaleX, scaleY } = this.body;
+    const width = feet.width * Math.abs(scaleX) * 1.35;
+    this.shadow.setSize(width, Math.min(60, width * 0.2));
+    this.shadow.x = x + feet.x * scaleX;
+    this.ground = this.node.y + y + feet.y * scaleY;
+    this.shadow.active = true;
   }
 
   override update(dt = 0): void {
     super.update(dt);
     if (!this.comp) return;
+    // Whoever jumps leaves it on the ground.
+    this.shadow.y = this.ground - this.node.y;
     this.sp.paused = this.isPaused || this.comp.electricShock;
     this.updateState(this.comp);
   }
@@ -123,6 +144,7 @@ export class MonsterSp extends Monster {
 
   override onDie(done: () => void): void {
     this.sp.paused = false;
+    this.shadow.active = false;
     super.onDie(done);
     if (this.sp.data) this.setAnimation(0, "hit4", false, 1.5);
   }
@@ -141,6 +163,7 @@ export class MonsterSp extends Monster {
 
   /** The next monster on this node gets a view of its own kind. */
   protected override clearRes(): void {
+    this.shadow.active = false;
     this.sp.onPass = null;
     this.sp.data = "";
     this.ClearDynamicCache();
