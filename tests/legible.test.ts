@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from "vitest";
-import { type SceneNode, ToggleGroup } from "@/engine";
+import { pictures, type SceneNode, Sprite, ToggleGroup } from "@/engine";
 import { textMeasure } from "@/engine/draw/textMeasure";
 import { addEverything } from "@/game/developer/addItem";
 import { unlockMaps } from "@/game/developer/jumpToStage";
@@ -14,25 +14,19 @@ import { realLetters } from "@/testing/realLetters";
 import { readParameters } from "@/testing/remoteParameters";
 import { savedGame } from "@/testing/savedGame";
 import { openedWith } from "@/testing/screens";
-import { shownLines } from "@/testing/shownLines";
+import { linesOf } from "@/testing/shownLines";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
+import type { ViewConfig } from "@/vq/scripts/ViewConfig";
+import { texts } from "../art/texts.mjs";
 
 /** Height of the smallest letters where the whole screen is 750 high; a phone has half as many pixels. */
 const LEAST = 18;
+/** What is smaller has yet to spring up. */
+const FOLDED = 6;
 /** Screens for developers, screens that aren't open yet, and those that only stand within others. */
-const LEFT_OUT = [
-  "viewPath",
-  "GMView",
-  "PvpView",
-  "mulPve",
-  "login",
-  "loading",
-  "battle",
-  "gameEnd",
-  "guide",
-];
+const LEFT_OUT = ["GMView", "PvpView", "mulPve", "login", "loading", "battle", "gameEnd", "guide"];
 /** Layouts with small texts. What is mended goes from here; nothing is added. */
-const STILL_SMALL = /^(giftView|rewardView|storeView)\//;
+const STILL_SMALL = /^(giftView|rewardView)\//;
 
 const LESSONS: GuideName[] = [
   "guidePlay",
@@ -49,24 +43,38 @@ const LESSONS: GuideName[] = [
 /** A screen and what it is opened with. */
 type Look = [path: string, ...data: unknown[]];
 
-/** All screens, some of them once for each pack, tentacle, pet, reward or lesson that they can show. */
-function looks({ vq, GameManager }: HeadlessGame): Look[] {
+function allScreens({ viewPath, ...views }: ViewConfig): Look[] {
+  const paths = Object.entries(views).flatMap(([key, path]) => (LEFT_OUT.includes(key) ? [] : [path]));
+  return paths.map((path) => [path, ...(openedWith[path.slice(viewPath.length)] ?? [])]);
+}
+
+/** Screens once for each pack, tentacle, pet, reward or lesson that they can show. */
+function allThings({ vq, GameManager }: HeadlessGame): Look[] {
   const { views } = vq.ui;
   const { giftMgr, shopManager, propManager, petManager, dataManager } = GameManager;
-  const paths = Object.entries(views).flatMap(([key, path]) => (LEFT_OUT.includes(key) ? [] : [path]));
   const each = (path: string, rows: Map<number, unknown>, data: (id: number) => unknown = (id) => id) =>
     [...rows.keys()].map((id): Look => [path, data(id)]);
   const rewards = propManager.getAllPropData().map(({ id, type }) => ({ id, type, count: 20 }));
   const steps = LESSONS.flatMap((name): GuideStep[] => [...dataManager.getConf(name)!.values()]);
   const still = { btnId: null, sendCmd: null, finishCmd: null, delayTime: 0 };
   return [
-    ...paths.map((path): Look => [path, ...(openedWith[path.slice(views.viewPath.length)] ?? [])]),
     ...each(views.giftView, giftMgr.giftConf),
     ...each(views.unLockClaw, shopManager.clawConf),
     ...each(views.superPet, petManager.petConf, (petId) => ({ petId })),
     ...rewards.flatMap((_, i): Look[] => (i % 5 ? [] : [[views.rewardView, rewards.slice(i, i + 5)]])),
     ...steps.flatMap((step): Look[] => (step.msg ? [[views.guide, { ...step, ...still }, () => {}]] : [])),
   ];
+}
+
+/** Words that are a picture. */
+function drawnWords(node: SceneNode): { text: string; fontSize: number }[] {
+  const key = node.getComponent(Sprite)?.picture ?? "";
+  const [, language, name] = /^languages\/texture\/(\w+)\/(\w+)$/.exec(key) ?? [];
+  const words = name && texts[`words-${language}`]![`languages/texture/${language}`]![name];
+  if (!words) return [];
+  const [, , c, d] = node.worldMatrix();
+  const scale = (Math.hypot(c, d) * node.height) / pictures.size(key).height;
+  return [{ text: words.text, fontSize: words.size * scale }];
 }
 
 /** A logged-in player while all events are open. */
@@ -120,15 +128,18 @@ test("no text is too small to read, on any screen, in any language", async () =>
   const small = new Set<string>();
   const read = async (screen: SceneNode, steps = 4) => {
     for (let i = 0; i < steps; i++) await game.step(0.1);
-    for (const { text, fontSize, label } of shownLines(screen)) {
-      const path = label.path.slice("/Canvas/Root/UIRoot/".length);
-      if (fontSize < LEAST - 0.05 && !STILL_SMALL.test(path))
+    // What is hidden now shows in another state.
+    screen.walk((node) => {
+      const path = node.path.slice("/Canvas/Root/UIRoot/".length);
+      for (const { text, fontSize } of [...linesOf(node), ...drawnWords(node)]) {
+        if (fontSize < FOLDED || fontSize > LEAST - 0.05 || STILL_SMALL.test(path)) continue;
         small.add(`${instance.language}, ${fontSize.toFixed(1)}: "${text}" in ${path}`);
-    }
+      }
+    });
   };
-  const readAll = async () => {
+  const readAll = async (looks: Look[]) => {
     for (const language of instance.languageList) {
-      for (const [path, ...data] of looks(game)) {
+      for (const [path, ...data] of looks) {
         instance.setLanguage(language);
         ui.openUI(path, null, null, ...data);
         for (let i = 0; i < 8; i++) await game.step(0.1);
@@ -137,10 +148,10 @@ test("no text is too small to read, on any screen, in any language", async () =>
       }
     }
   };
-  await readAll();
+  await readAll([...allScreens(ui.views), ...allThings(game)]);
   addEverything();
   unlockMaps();
-  await readAll();
+  await readAll(allScreens(ui.views));
 
   await openBattle(game, 10103);
   for (const language of instance.languageList) {

@@ -14,14 +14,23 @@ export interface ShownLine {
 export function shownLines(root: SceneNode): ShownLine[] {
   const lines: ShownLine[] = [];
   root.walk((node) => {
-    const label = node.getComponent(Label) ?? node.getComponent(RichText);
-    if (!label?.enabled || !node.activeInHierarchy || !node.width || isFaint(node)) return;
-    const place = node.worldBounds();
-    const [, , c, d] = node.worldMatrix();
-    const scale = Math.hypot(c, d);
-    const edge = (label.outline?.width ?? 0) / 2;
-    for (const { text, x, y, width, fontSize } of label instanceof Label ? labelSpans(label) : label.spans) {
-      if (!text.trim()) continue;
+    if (node.activeInHierarchy) lines.push(...linesOf(node));
+  });
+  return lines;
+}
+
+/** The lines of a node's own text; none if it has no text. */
+export function linesOf(node: SceneNode): ShownLine[] {
+  const label = node.getComponent(Label) ?? node.getComponent(RichText);
+  if (!label?.enabled) return [];
+  const place = node.worldBounds();
+  const [, , c, d] = node.worldMatrix();
+  const scale = Math.hypot(c, d);
+  const edge = (label.outline?.width ?? 0) / 2;
+  const spans = label instanceof Label ? labelSpans(label) : label.spans;
+  return spans
+    .filter(({ text }) => text.trim())
+    .map(({ text, x, y, width, fontSize }) => {
       const high = 0.7 * fontSize + 2 * edge;
       const box = {
         x: place.x + (x - edge) * scale,
@@ -29,12 +38,6 @@ export function shownLines(root: SceneNode): ShownLine[] {
         width: (width + 2 * edge) * scale,
         height: high * scale,
       };
-      lines.push({ text, fontSize: fontSize * scale, box, label: node });
-    }
-  });
-  return lines;
+      return { text, fontSize: fontSize * scale, box, label: node };
+    });
 }
-
-/** Is it, or anything that it lies in, as good as invisible? */
-const isFaint = (node: SceneNode): boolean =>
-  node.opacity < 25 || (node.parent !== null && isFaint(node.parent));

@@ -13,8 +13,8 @@ export const adCard = (eventName: string, fields: NodeFields = {}): SceneNode =>
       text("title", "", { x: 24, y: 22, size: [260, 34], font: 26, align: "left" }),
       text("desc", "", { x: 4, y: -14, size: [220, 28], font: 20, align: "left", color: SOFT_INK }),
       // What it is must be seen on every one.
-      sheet("sign", "plate", { x: 170, y: -24, size: [68, 28] }, [
-        text("txt", "广告", { size: [54, 22], font: 16, color: WHITE }),
+      sheet("sign", "plate", { x: 164, y: -26, size: [84, 32] }, [
+        text("txt", "广告", { size: [76, 26], font: 19, color: WHITE }),
       ]),
       roundButton("btn_close", "close", { x: 206, y: 42, scale: 0.55 }),
     ],
@@ -32,8 +32,8 @@ export const adButton = (name: string, { eventName = "", ...fields }: AdButtonFi
     { active: false, ...fields, size: [200, 79], parts: [part(NativeBanner, { isAdBtn: true, eventName })] },
     [
       picture("icon", "", { x: -63, y: 6, size: [46, 46] }),
-      text("title", "", { x: 22, y: 15, size: [106, 28], font: 22, edge: "blue" }),
-      text("sign", "广告", { x: 22, y: -10, size: [106, 22], font: 16, edge: "blue" }),
+      text("title", "", { x: 22, y: 18, size: [106, 28], font: 23, edge: "blue" }),
+      text("sign", "广告", { x: 22, y: -9, size: [106, 28], font: 23, edge: "blue" }),
       roundButton("btn_close", "close", { x: 92, y: 32, scale: 0.45 }),
     ],
   );

@@ -118,7 +118,7 @@ const packOffer = (name: string, label: string, x: number, offer: Part) =>
       pictureButton(name, "", { size: [120, 104] }, [
         picture("Background", "plate-gold", { y: 8 }, [
           picture("icon", "res/texture/gift/icon_1003", { y: 6, box: [62, 62] }),
-          text("lbl_des", label, { y: -40, size: [150, 34], font: 24, edge: "yellow" }),
+          paragraph("lbl_des", label, { y: -46, size: [172, 56], font: 27, lineHeight: 27, edge: "yellow" }),
         ]),
       ]),
     ],

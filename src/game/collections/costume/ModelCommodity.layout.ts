@@ -25,8 +25,8 @@ const status = () =>
       paragraph("getStatus", "", { y: 1, size: [144, 27], font: 20, lineHeight: 20, edge: "blue" }),
       picture("icon", "", { x: -50, box: [36, 36] }),
       words("tiyanFlag", "res/texture/boxReward/tiyan", {
-        x: -47,
-        box: [42, 22],
+        x: -42,
+        box: [56, 26],
       }),
     ],
   );

@@ -1,5 +1,5 @@
 import { definePrefab, Layout, node, part, RichText } from "@/engine";
-import { picture, text } from "@/ui";
+import { paragraph, picture } from "@/ui";
 import { SkillDes } from "./SkillDes";
 
 const WIDTH = 396;
@@ -25,10 +25,11 @@ definePrefab("res/prefab/component/skillDes", () =>
         { size: [ROOM, ICON] },
         [],
         [
-          text("lbl_skillName", "", {
+          paragraph("lbl_skillName", "", {
             x: -ICON / 2,
-            size: [ROOM - ICON - 8, 38],
+            size: [ROOM - ICON - 8, ICON],
             font: 26,
+            lineHeight: 26,
             align: "left",
           }),
           picture("skill_icon", "", { x: (ROOM - ICON) / 2, box: [ICON, ICON] }),

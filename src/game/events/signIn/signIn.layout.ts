@@ -118,7 +118,7 @@ const ticks = () =>
     [],
     [
       toggle("toggle_btn", "check", { x: -198 }),
-      text("lbl_double", "视频双倍领取", { x: -70, size: [200, 40], font: 28 }),
+      paragraph("lbl_double", "视频双倍领取", { x: -70, size: [200, 52], font: 28, lineHeight: 28 }),
       node(
         "qqRec_btn",
         { x: 122, size: [180, 60] },

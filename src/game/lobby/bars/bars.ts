@@ -1,5 +1,5 @@
-import { type NodeFields, type Part, part, type SceneNode } from "@/engine";
-import { currencyBar, picture, text } from "@/ui";
+import { Layout, type NodeFields, type Part, part, type SceneNode } from "@/engine";
+import { currencyBar, paragraph, picture } from "@/ui";
 import { CoinUI } from "./CoinUI";
 import { DebrisUI } from "./DebrisUI";
 import { PowerUI } from "./PowerUI";
@@ -26,7 +26,23 @@ export function staminaBar(name: string, { parts = [], ...fields }: Fields = {})
     "lbl_power",
     "btn_power",
   );
-  const countdown = text("lbl_time", "120秒后恢复1体力", { size: [170, 26], font: 17, edge: "blue" });
-  bar.addChild(picture("time_bg", "pill", { y: -40, size: [188, 30], active: false }, [countdown]));
+  const pill = {
+    y: -25,
+    size: [200, 30] as [number, number],
+    anchor: [0.5, 1] as [number, number],
+    active: false,
+  };
+  const lines = part(Layout, { type: "column", paddingTop: 4, paddingBottom: 5, resize: true });
+  bar.addChild(
+    picture("time_bg", "pill", { ...pill, parts: [lines] }, [
+      paragraph("lbl_time", "120秒后恢复1体力", {
+        size: [184, 21],
+        font: 18,
+        lineHeight: 21,
+        edge: "blue",
+        overflow: "grow",
+      }),
+    ]),
+  );
   return bar;
 }

@@ -75,7 +75,7 @@ definePrefab("res/prefab/view/userInfo", () =>
         picture("pharaohlFlag", "res/texture/icon/pharaoh", { x: 90, y: 154, box: [64, 64], active: false }),
         textButton("btn_redeemCode", "兑换码", { hue: "yellow", width: 230 }),
         textButton("btn_orderForm", "订单", { hue: "blue", width: 230 }),
-        textButton("btn_private", "隐私政策", { kind: "s", hue: "grey", x: 284, y: -222, width: 170 }),
+        textButton("btn_private", "隐私政策", { kind: "s", hue: "grey", x: 246, y: -222, width: 246 }),
         textButton("btn_superModel", "超模", { kind: "s", hue: "purple", x: 284, y: -222, width: 170 }),
         node(
           "GM",
