@@ -9,6 +9,7 @@ import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 import { sideDot } from "../buttons/lobbyButtons";
+import { mapPicture } from "../select/SelectLevelView";
 import { HostGifts } from "./HostGifts";
 import { allHomeButtons, hasDrawerNews } from "./homeButtons";
 import { chooseHomeGift, showGifts } from "./homeGifts";
@@ -185,6 +186,8 @@ export class HomeView extends UIView {
 
   synFinish(): void {
     this.applySettings();
+    // The player is on the way there.
+    this.LoadImage(null, mapPicture(GameManager.userManager.UserLevel.curSectionData[0]));
     if (vq.adMgr.isWX && wsconf().showInvite)
       GameManager.inviteManager.getInviteUserList(() => this.isValid && this.showButtons());
   }

@@ -1,5 +1,5 @@
 import { Button, definePrefab, node, type Part, part } from "@/engine";
-import { bobbing, picture, pulsing, roundButton, screen, stick, text, words } from "@/ui";
+import { bobbing, cover, picture, pulsing, roundButton, screen, stick, text, words } from "@/ui";
 import { staminaBar } from "../bars/bars";
 import { BtnGM } from "../buttons/BtnGM";
 import { sideButton } from "../buttons/lobbyButtons";
@@ -38,7 +38,9 @@ const map = () =>
     { size: [1574, 750] },
     [part(FitMap)],
     [
-      picture("map", "res/texture/selectLevel/levelMap1_1"),
+      // Until the city's own picture is there.
+      cover("sea", 0x8fd6ee),
+      picture("map", "", { size: [1574, 750] }),
       node(
         "lines",
         {},

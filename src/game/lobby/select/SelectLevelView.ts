@@ -22,6 +22,8 @@ const SPEED = 800;
 /** A kind of advertisements for `showAd`. */
 const NATIVE_AD = 2;
 
+export const mapPicture = (chapter: number): string => `texture/selectLevel/levelMap1_${chapter}`;
+
 /** The map of one city, from which every battle of stage mode begins. */
 export class SelectLevelView extends UIView {
   static {
@@ -123,8 +125,7 @@ export class SelectLevelView extends UIView {
     this.octopus.stopActions();
     const place = this.placeOf(this.curPosIndex);
     this.octopus.setPosition(place.x, place.y);
-    const map = `texture/selectLevel/levelMap1_${customManager.curCustomLevel}`;
-    this.LoadImage(this.view.get("map/map"), map);
+    this.LoadImage(this.view.get("map/map"), mapPicture(customManager.curCustomLevel));
     this.updateReward();
     this.showStages();
   }
