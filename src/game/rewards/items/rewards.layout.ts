@@ -82,8 +82,8 @@ const rewardScreen = (name: string, view: Part, cards: SceneNode[], below: Scene
       [
         // The dark stripe on which they lie.
         picture("band", "res/screen/reward/band", { scaleX: 1.5 }),
+        stars("stars", { scale: 1.9 }),
         ...cards,
-        stars("stars"),
         headline("恭喜获得奖励", { y: 200 }),
         roundButton("btn_close", "close", { x: 440, y: 190 }),
       ],
