@@ -25,9 +25,10 @@ const opening = /[（《“‘(]/;
 
 /** Whether a line may be broken between two letters. */
 const mayBreak = (before: string, after: string) =>
-  after !== " " &&
-  !(isWordLetter(before) && isWordLetter(after)) &&
-  (before === " " || !(closing.test(after) || opening.test(before)));
+  (before === "-" && /\p{L}/u.test(after)) ||
+  (after !== " " &&
+    !(isWordLetter(before) && isWordLetter(after)) &&
+    (before === " " || !(closing.test(after) || opening.test(before))));
 
 /** Breaks and measures text. The page gives the real measure of a line. */
 export const textMeasure = {

@@ -4,7 +4,7 @@ import { Component } from "@/vq/scripts/Component";
 import { type ItemLook, itemLook } from "./itemLook";
 import type { RewardEntry } from "./rewards";
 
-/** The card of one reward. Large ones have a ribbon "name" for what the label doesn't tell. */
+/** The card of one reward. Large ones tell the name of money on a ribbon "name". */
 export class RewardItem extends Component {
   static {
     register(RewardItem, "RewardItem");
@@ -14,8 +14,9 @@ export class RewardItem extends Component {
     if (entry) this.show(itemLook(entry));
   }
 
-  /** In a small row, whose ribbons nobody could read. */
+  /** In a small row, whose ribbons nobody could read; long names take three lines. */
   initSmall(entry: RewardEntry): void {
+    this.node.get("num").height = 100;
     this.show({ ...itemLook(entry), title: "" });
   }
 
@@ -33,6 +34,8 @@ export class RewardItem extends Component {
     const ribbon = node.find("name");
     if (!ribbon) return;
     ribbon.active = title !== "";
+    // Names may need several lines below the picture.
+    node.get("icon").y = title ? 12 : 30;
     ribbon.need(Sprite).picture = kit(`ribbon-${rarity === "legend" ? "gold" : "blue"}`);
     ribbon.get("txt").need(Label).string = title;
   }

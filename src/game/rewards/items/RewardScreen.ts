@@ -8,7 +8,7 @@ import { CardMoney, type Prize } from "./CardMoney";
 /** A single prize is the largest; a row of many shrinks until it fits. */
 const LARGEST = 1.4;
 /** What a card takes with the gap beside it. */
-const PITCH = 232;
+const PITCH = 242;
 
 /** Celebrates what has been granted. When it leaves, the money flies to the bars that count it. */
 export class RewardScreen<Name extends string> extends UIView<Name> {
@@ -16,7 +16,7 @@ export class RewardScreen<Name extends string> extends UIView<Name> {
 
   /** Brings in the cards, which lie in `row`. */
   protected celebrate(row: SceneNode, prizes: Prize[], largest = LARGEST): void {
-    const room = Math.min(1180, engine.screen.width - 60);
+    const room = Math.min(1240, engine.screen.width - 60);
     row.scale = Math.min(prizes.length === 1 ? largest : 1, room / (PITCH * prizes.length));
     for (const [i, { card }] of prizes.entries()) popIn(card, 0.1 + 0.06 * i);
     this.money.end();

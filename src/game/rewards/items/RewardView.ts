@@ -14,7 +14,7 @@ import type { RewardEntry } from "./rewards";
 /** More than these lie in two rows; what those can't hold scrolls. */
 const ROW = 7;
 /** More than these are small. */
-const FEW = 5;
+const FEW = 4;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {

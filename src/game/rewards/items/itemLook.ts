@@ -13,7 +13,7 @@ export interface ItemLook {
   label: string;
   /** Only how many there are, or their level; nothing for a single thing. */
   number?: string;
-  /** Its name, where the label doesn't tell it. */
+  /** The name of money. */
   title?: string;
 }
 
@@ -50,7 +50,7 @@ export function itemLook(
   const look = { icon: piles[type] ?? itemPicture({ type, id }), rarity: rarities[type] ?? "common" };
   const name = GameManager.propManager.getPropCfgById(id)?.name;
   const all = `${sign}${count}`;
-  if (!name || !isNamed(type)) return { ...look, number: all, label: all, title: name };
+  if (!name || !isNamed(type)) return { ...look, number: all, label: all, title: piles[type] && name };
   const number = lv > 1 ? `Lv${lv}` : count > 1 ? all : "";
   return { ...look, number, label: number ? joined(LanguageManager.instance.getText(name), number) : name };
 }

@@ -49,13 +49,7 @@ export const rewardSlots: RewardSlot[] = [
 function skin({ norDebris, skinId }: RewardData): ItemLook | null {
   if (skinId) return item(PROPTYPE.HEAD_SKIN, skinId);
   if (!norDebris?.id || norDebris.count <= 0) return null;
-  const { propManager } = GameManager;
-  return {
-    label: String(norDebris.count),
-    title: propManager.getPropCfgById(norDebris.id)?.name,
-    icon: propManager.debrisImgPath(norDebris.id, true),
-    rarity: "epic",
-  };
+  return itemLook({ type: PROPTYPE.HEAD_SKIN_FRAGMENT, ...norDebris });
 }
 
 const item = (type: PROPTYPE, id = 0): ItemLook | null => (id > 0 ? itemLook({ type, id }) : null);

@@ -36,8 +36,16 @@ const rewardCard = (name: string, active = true) =>
       picture("bg", "card-common", { size: CARD }),
       picture("glow", "glow", { y: 16, size: [210, 210], opacity: 200 }),
       picture("icon", "", { y: 12, box: [170, 156] }),
-      paragraph("num", "", { y: -80, size: [196, 70], font: 42, lineHeight: 30, edge: "blue" }),
-      ribbon("name", " ", { y: 106, width: 280, hue: "blue", font: 28, scale: 0.84 }),
+      paragraph("num", "", {
+        y: -102,
+        anchor: [0.5, 0],
+        size: [200, 70],
+        font: 42,
+        lineHeight: 30,
+        valign: "bottom",
+        edge: "blue",
+      }),
+      ribbon("name", " ", { y: 106, width: 300, hue: "blue", font: 28, scale: 0.84 }),
     ],
   );
 
@@ -99,7 +107,7 @@ definePrefab("res/prefab/view/getReward", () =>
       row(
         "slots",
         -26,
-        20,
+        30,
         rewardSlots.map(({ name }) => rewardCard(name, false)),
       ),
       node("ad", { y: -200, active: false }),
@@ -123,7 +131,7 @@ definePrefab("res/prefab/view/rewardView", () =>
     "rewardView",
     part(RewardView, { aniType: "fadeIn" }),
     [
-      row("row", -26, 20),
+      row("row", -26, 30),
       scrollList("list", {
         y: -24,
         size: [7 * 232, 2 * 266 + 30],
