@@ -209,3 +209,15 @@ test("prizes are drawn by their weights until all are won", async () => {
   expect(won.toSorted()).toEqual([0, 0, 1, 1, 2, 2, 3, 4, 5, 6, 7, 7, 7]);
   expect(pool.MathResult()).toBe(-1);
 });
+
+test("a new season takes the tokens of the last, but the first log-in takes none", async () => {
+  const { vq, GameManager, capsuleToysMgr } = await openLotteries();
+  const tokensAfterLogin = () => {
+    vq.event.trigger(vq.event.events.UPLOAD_DATA_FINIFH);
+    return capsuleToysMgr.tokens;
+  };
+  capsuleToysMgr.fixTokens(10);
+  expect(tokensAfterLogin()).toBe(10);
+  GameManager.ws.wsconf.capsuleTopsStage++;
+  expect(tokensAfterLogin()).toBe(0);
+});

@@ -65,3 +65,9 @@ test.each([
   },
   60000,
 );
+
+test("advertisements leave the way on free during the lessons", async () => {
+  game = await startGame({ host: "vivo" });
+  await game.until(() => isShowing("battle"), 60);
+  await followHand(game, () => isTaught() && isShowing("assemble"), 90);
+}, 60000);

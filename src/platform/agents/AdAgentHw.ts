@@ -2,10 +2,11 @@ import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { VideoAnswer } from "../AdAgentBase";
 import type { HostAd, NativeADViewItem } from "../hostAds";
+import { REWARDED_VIDEO_ERROR } from "../platformTypes";
 import { hostIds } from "../settings";
 import { HostBanner } from "./HostBanner";
-import { HostVideo, NOT_MADE } from "./HostVideo";
-import { passOn, told } from "./hostCalls";
+import { HostVideo, messageOf, NOT_MADE } from "./HostVideo";
+import { passOn, quietly, told } from "./hostCalls";
 import { type NativeEntry, QuickGameAgent } from "./QuickGameAgent";
 
 const ids = hostIds.huawei;
@@ -16,7 +17,7 @@ const BANNERS = "1078";
 class HuaweiVideo extends HostVideo {
   override create(): HostAd | undefined {
     const ad = super.create();
-    ad?.load();
+    quietly(() => ad?.load());
     return ad;
   }
 
@@ -36,7 +37,11 @@ class HuaweiVideo extends HostVideo {
       if (!isShown && this.agent.videoCallback === answer) this.play(ad, answer);
       isShown = true;
     });
-    ad.load();
+    try {
+      await ad.load();
+    } catch (error) {
+      answer(REWARDED_VIDEO_ERROR.VIDEO_LOAD_FAIL, messageOf(error));
+    }
   }
 
   private drop(): void {

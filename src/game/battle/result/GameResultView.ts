@@ -43,6 +43,11 @@ export class GameResultView extends UIView<"gameResult"> {
     return this.result.status === 1;
   }
 
+  /** During the lessons the way on stands where advertisements would. */
+  private get hasRoomForAds(): boolean {
+    return isAssembleTaught() || GameManager.ws.wsconf.guideShowBanner;
+  }
+
   protected override onInit(): void {
     this.resultView = this.view.get("resultView");
     this.resultView.get("btn_get").on("touch-end", this.clickGet, this);
@@ -54,10 +59,8 @@ export class GameResultView extends UIView<"gameResult"> {
     this.result = this._data[0];
     this.isOpenLimitShop = this.isPaid = this.isClose = false;
     this.isMulCount = 1;
-    const { customManager, ws } = GameManager;
-    const showsBanner = isAssembleTaught() || ws.wsconf.guideShowBanner;
     if (vq.common.DynamicData.gameResultBanner) {
-      const showBannar = showsBanner && customManager.showAd(this.result.curLevel, 1);
+      const showBannar = this.hasRoomForAds && GameManager.customManager.showAd(this.result.curLevel, 1);
       this.bannerInfo = { showBannar, needReset: true };
     }
     this.resultView.active = false;
@@ -113,11 +116,11 @@ export class GameResultView extends UIView<"gameResult"> {
     GameManager.AudioMgr.playCoins();
     if (canGetDouble()) vq.adMgr.dotSendEvent("showView_", { overWinBtn: "1" });
     vq.adMgr.dotSendEvent("showView_", { overWin: "1" });
-    this.showNativeAD("prefab/ad/resultItemNativeBanner");
+    if (this.hasRoomForAds) this.showNativeAD("prefab/ad/resultItemNativeBanner");
   }
 
   private showButtons(): void {
-    const { resultType, resultLevelId, showMul, showResultGuide, guideShowBanner } = GameManager.ws.wsconf;
+    const { resultType, resultLevelId, showMul, showResultGuide } = GameManager.ws.wsconf;
     const { resultView, isWon } = this;
     const get = resultView.get("btn_get");
     const double = resultView.get("btn_doubleGet");
@@ -129,7 +132,7 @@ export class GameResultView extends UIView<"gameResult"> {
     get.get("background").active = !isTaught;
     get.get("outline").active = isTaught;
     double.active = hand.active = false;
-    if (!isTaught && !guideShowBanner) {
+    if (!this.hasRoomForAds) {
       get.y = -270;
       // Nothing else stands in the panel yet.
       resultView.get("moneyShow").setPosition(0, 110);

@@ -91,7 +91,13 @@ export class LotteryEvent {
     const season = this.lottery.season!();
     // A lower one is the built-in number: the operators' own is still on its way.
     if (season <= UserWelfare.capsuleTopsStage) return;
+    const isFirst = !UserWelfare.capsuleTopsStage;
     UserWelfare.capsuleTopsStage = season;
+    // Whoever played before the first log-in did so in this season.
+    if (isFirst) {
+      GameManager.userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE);
+      return;
+    }
     this.pool.clear();
     this.tasks.clear();
     this.fixTokens(-this.tokens);
