@@ -25,8 +25,6 @@ const LEAST = 18;
 const FOLDED = 6;
 /** Screens for developers, screens that aren't open yet, and those that only stand within others. */
 const LEFT_OUT = ["GMView", "PvpView", "mulPve", "login", "loading", "battle", "gameEnd", "guide"];
-/** Layouts with small texts. What is mended goes from here; nothing is added. */
-const STILL_SMALL = /^giftView\//;
 
 const LESSONS: GuideName[] = [
   "guidePlay",

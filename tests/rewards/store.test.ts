@@ -252,7 +252,7 @@ test("a paid order is claimed once, with the bonus that its purchase earns", asy
   expect([GameManager.userManager.UserData.shell, shown("lbl_status")]).toEqual([800, "已领取"]);
   LanguageManager.instance.setLanguage("English");
   rows[0]!.need<OrderFormItem>("OrderFormItem").init(orders[0]!);
-  expect(shown("lbl_name")).toBe("800 Shell");
+  expect(shown("lbl_name")).toBe("800 Shells");
   claim(1);
   claim(2);
   expect(GameManager.userManager.UserData.isBuyRemoveAd).toBe(true);

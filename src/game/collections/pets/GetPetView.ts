@@ -21,7 +21,7 @@ export class GetPetView extends UIView<"getPet"> {
   static {
     register(GetPetView, "GetPetView");
   }
-  protected override readonly clear = { left: -320, right: 320, bottom: -365, top: 345 };
+  protected override readonly clear = { left: -320, right: 320, bottom: -365, top: 372 };
   override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
   private content!: SceneNode;
   private isConfirmed = false;

@@ -6,14 +6,12 @@ definePrefab("res/prefab/view/receiveReward", () =>
   dialogScreen(
     "receiveReward",
     part(ReceiveReward, { aniType: "scale" }),
-    { size: [900, 480], title: "发现新彩蛋" },
+    { size: [900, 510], title: "发现新彩蛋" },
     [
       picture("rays", "rays", { y: 34, scale: 0.6 }),
-      node("row", { y: 34, scale: 0.8, size: [10, 100] }, [
-        part(Layout, { type: "row", spacingX: 14, resize: true }),
-      ]),
+      node("row", { y: 28, size: [10, 100] }, [part(Layout, { type: "row", spacingX: 40, resize: true })]),
       stars("stars", { y: 34 }),
-      textButton("btn_confirm", "领取", { y: -156, width: 260, icon: "video-badge" }),
+      textButton("btn_confirm", "领取", { y: -176, width: 260, icon: "video-badge" }),
     ],
   ),
 );

@@ -1,4 +1,4 @@
-import { register, type SceneNode } from "@/engine";
+import { Layout, register, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
 import { cheer, leap, popIn } from "@/ui";
@@ -11,6 +11,10 @@ import { grantRewardList } from "../items/grantRewardList";
 import { RewardItem } from "../items/RewardItem";
 import type { RewardEntry } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
+
+/** More cards than these are small. */
+const FEW = 3;
+const ROOM = 800;
 
 type CodeTaken = Pick<RedeemCodeEntry, "id" | "triggerType" | "lookVideo">;
 
@@ -45,8 +49,12 @@ export class ReceiveReward extends UIView<"receiveReward"> {
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { getReward: "1" });
     const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
-    fillList(this.row, pool, this.rewards, (cell, entry) => cell.need(RewardItem).init(entry));
-    for (const [i, cell] of this.row.children.entries()) popIn(cell, 0.2 + 0.08 * i);
+    const { row } = this;
+    const show = this.rewards.length > FEW ? "initSmall" : "init";
+    fillList(row, pool, this.rewards, (cell, entry) => cell.need(RewardItem)[show](entry));
+    row.need(Layout).update();
+    row.scale = Math.min(1, ROOM / row.width);
+    for (const [i, cell] of row.children.entries()) popIn(cell, 0.2 + 0.08 * i);
     this.view.get("panel/btn_confirm/icon").active = Boolean(code.lookVideo);
   }
 

@@ -66,12 +66,9 @@ const prize = (icon: string) =>
 const amount = () =>
   node(
     "tip",
-    { y: -62 },
-    [],
-    [
-      text("txt", "可获得", { x: -129, size: [240, 44], font: 30, align: "right" }),
-      text("lbl_count", "", { x: 84, size: [150, 50], font: 42, edge: "yellow", align: "left" }),
-    ],
+    { y: -62, size: [10, 50] },
+    [part(Layout, { type: "row", spacingX: 16, resize: true })],
+    [text("txt", "可获得", { font: 30 }), text("lbl_count", "", { font: 42, edge: "yellow" })],
   );
 
 const store = (btnType: StoreButtonKind) =>
@@ -97,6 +94,8 @@ function freeScreen({ name, view, title, icon, shop, beside, notes }: FreeScreen
       ...(shop === undefined ? [] : [store(shop)]),
       ...(notes?.() ?? []),
     ]);
+    // Above a banner the frame reaches the upper edge of the screen.
+    frame.get("title").y -= 14;
     return screen(name, view, [frame], [dim("bg")]);
   });
 }

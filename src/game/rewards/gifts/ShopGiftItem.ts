@@ -40,8 +40,12 @@ export class ShopGiftItem extends Component {
       pack.rewards ?? [],
       (cell, entry) => cell.need(RewardItem).initTiny(entry),
     );
-    const left = pack.count === -1 ? "∞" : giftMgr.buygiftCount(pack.id);
-    node.get("lbl_left").need(Label).string = format(LanguageManager.instance.getText("剩下次数：%s"), left);
+    const left = node.get("lbl_left");
+    left.active = pack.count !== -1;
+    left.need(Label).string = format(
+      LanguageManager.instance.getText("剩下次数：%s"),
+      giftMgr.buygiftCount(pack.id),
+    );
   }
 
   private buy(): void {

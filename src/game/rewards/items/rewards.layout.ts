@@ -60,7 +60,10 @@ const rewardCell = (name: string, side: number) =>
     [
       picture("bg", "card-common", { size: [side + 8, side * 1.2 + 10] }),
       picture("icon", "", { y: side * 0.14, box: [side * 0.7, side * 0.7] }),
-      text("num", "", { y: -side * 0.4, size: [side - 18, side * 0.26], font: side * 0.19, edge: "blue" }),
+      paragraph("num", "", {
+        ...{ y: -side * 0.37, size: [side - 4, side * 0.36] },
+        ...{ font: side * 0.19, lineHeight: side * 0.16, edge: "blue" },
+      }),
     ],
   );
 

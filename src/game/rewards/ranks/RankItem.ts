@@ -3,6 +3,7 @@ import { OctopusFigure } from "@/game/lobby/select/OctopusFigure";
 import { Component } from "@/vq/scripts/Component";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
+import { LanguageType } from "@/vq/scripts/LanguageType";
 import { vq } from "@/vq/scripts/vq";
 import { type RankEntry, readScore } from "./rankEntry";
 
@@ -25,7 +26,10 @@ const others = { width: 884, name: 0x17304d, score: 0x1f6fb0, time: 0x5e7f9f };
 const mine = { width: 920, name: 0x7a3e06, score: 0xa83a0c, time: 0x8a5a1c };
 
 const translate = (text: string) => LanguageManager.instance.getText(text);
-const labelled = (title: string, value: string | number) => `${translate(title)}:${value}`;
+const labelled = (title: string, value: string | number) => {
+  const colon = LanguageManager.instance.language === LanguageType.chinese ? ":" : ": ";
+  return translate(title) + colon + value;
+};
 
 /** One player of a board. */
 export class RankItem extends Component {
@@ -75,7 +79,7 @@ export class RankItem extends Component {
     const { claws, fight, chapter, stage, time } = readScore(entry.data!);
     info.get("octopusNode").need(OctopusFigure).showClaws(claws);
     const name = info.get("lbl_nickName");
-    name.width = rankType ? 176 : 300;
+    name.width = rankType ? 216 : 300;
     name.need(Label).string = entry.nickName ?? "";
     const score = info.get("lbl_fight");
     const clock = info.get("lbl_time");
@@ -84,7 +88,7 @@ export class RankItem extends Component {
     clock.active = hasTime;
     const city = translate((vq.adMgr.isGOOGLE ? storeCities : cities)[chapter - 1] ?? "");
     score.need(Label).string = rankType
-      ? labelled("最高记录", city + format(translate("第%s关"), stage + 1))
+      ? labelled("最高记录", (city + format(translate("第%s关"), stage + 1)).trim())
       : labelled("战力", fight);
     const seconds = Math.floor(time / 1000);
     const duration = format(translate("%s分%s秒"), Math.floor(seconds / 60), seconds % 60);

@@ -28,7 +28,7 @@ export function goodsCard(
       picture("tile", `tile-${rarity}`, { y: middle, size: tile }),
       picture("glow", "glow", { y: middle, size: [tile[1] * 1.5, tile[1] * 1.2], opacity: 150 }),
       picture("img_icon", "", { y: middle, box: [tile[1] * 1.2, tile[1] - 10] }),
-      text(label, "", { y: height / 2 - 24, size: [width - 28, 36], font: 26, color: INK }),
+      text(label, "", { y: height / 2 - 24, size: [width - 14, 36], font: 26, color: INK }),
       ...more,
       node(
         "buyBtn",
