@@ -69,6 +69,6 @@ definePrefab("res/prefab/view/upgradePet", () =>
       ]),
       roundButton("btn_return", "back", { parts: [stick({ left: 24, top: 16 })] }),
     ],
-    [room()],
+    [room([], false)],
   ),
 );

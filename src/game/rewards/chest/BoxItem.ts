@@ -117,9 +117,7 @@ export class BoxItem extends Component {
     this.isRevealed = true;
     this.isCounted = item.use !== 1;
     const icon = node.get("icon");
-    const flag = node.get("flag");
-    icon.active = flag.active = true;
-    flag.width = isTrial ? 136 : 104;
+    icon.active = node.get("flag").active = true;
     icon.y = RISE.from;
     tween(icon).to(RISE.seconds, { y: RISE.to }).start();
     this.LoadImage(node.get("icon"), itemPicture(item));
