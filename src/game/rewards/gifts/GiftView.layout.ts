@@ -13,6 +13,7 @@ import {
 } from "@/engine";
 import {
   dim,
+  paragraph,
   picture,
   pulsing,
   ribbon,
@@ -178,8 +179,8 @@ definePrefab("res/prefab/view/giftView", () =>
             picture("line", "white", { size: [168, 5], angle: 4, color: 0xf04b4b, opacity: 215 }),
           ],
         ),
-        picture("lbl_time", "pill", { x: 12, y: -222, size: [190, 40] }, [
-          text("txt", "", { size: [172, 30], font: 19, edge: "blue" }),
+        picture("lbl_time", "pill", { x: 16, y: -222, size: [214, 60] }, [
+          paragraph("txt", "", { size: [208, 50], font: 20, lineHeight: 23, edge: "blue" }),
         ]),
         picture("light", "glow", { x: 330, y: -196, size: [460, 210], opacity: 200 }),
         textButton("btn_buy", "", { x: 330, y: -192, hue: "yellow", kind: "l", width: 397, font: 54 }),
