@@ -130,7 +130,7 @@ test("no text is too small to read, on any screen, in any language", async () =>
     screen.walk((node) => {
       const path = node.path.slice("/Canvas/Root/UIRoot/".length);
       for (const { text, fontSize } of [...linesOf(node), ...drawnWords(node)]) {
-        if (fontSize < FOLDED || fontSize > LEAST - 0.05 || STILL_SMALL.test(path)) continue;
+        if (fontSize < FOLDED || fontSize > LEAST - 0.05) continue;
         small.add(`${instance.language}, ${fontSize.toFixed(1)}: "${text}" in ${path}`);
       }
     });
