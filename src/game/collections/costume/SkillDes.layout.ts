@@ -1,5 +1,5 @@
 import { definePrefab, Layout, node, part, RichText } from "@/engine";
-import { paragraph, picture } from "@/ui";
+import { picture, text } from "@/ui";
 import { SkillDes } from "./SkillDes";
 
 const WIDTH = 396;
@@ -25,11 +25,11 @@ definePrefab("res/prefab/component/skillDes", () =>
         { size: [ROOM, ICON] },
         [],
         [
-          paragraph("lbl_skillName", "", {
+          text("lbl_skillName", "", {
             x: -ICON / 2,
             size: [ROOM - ICON - 8, ICON],
             font: 26,
-            lineHeight: 26,
+            lineHeight: 25,
             align: "left",
           }),
           picture("skill_icon", "", { x: (ROOM - ICON) / 2, box: [ICON, ICON] }),

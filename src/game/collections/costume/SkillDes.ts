@@ -1,4 +1,4 @@
-import { Label, RichText, register } from "@/engine";
+import { Label, RichText, register, type SceneNode, textMeasure } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import type { HeadSkinRow } from "@/game/services/rows/heroRows";
 import { Component } from "@/vq/scripts/Component";
@@ -20,7 +20,7 @@ export class SkillDes extends Component {
     const translate = (text: string) => LanguageManager.instance.getText(text);
     const lock = level < skill.unlock ? format(translate("(%s级解锁)"), skill.unlock) : "";
     const title = this.node.get("title");
-    title.get("lbl_skillName").need(Label).string = joined(translate(skill.skillName), lock);
+    writeName(title.get("lbl_skillName"), translate(skill.skillName), lock);
     const [first] = skill.skills;
     const steps = level < first.lv ? [first] : skill.skills.filter(({ lv }) => lv === (level || 1));
     const text = steps.map(({ des }) => `${translate(des)}\n`).join("");
@@ -30,6 +30,13 @@ export class SkillDes extends Component {
     icon.active = active !== -1;
     if (icon.active) this.LoadImage(icon, `texture/gameUI/skillImg/${active}`);
   }
+}
+
+/** What is locked says so behind its name, or below if there is no room. */
+function writeName(node: SceneNode, name: string, lock: string): void {
+  const label = node.need(Label);
+  const line = joined(name, lock);
+  label.string = textMeasure.line(line, label) > node.width ? `${name}\n${lock}` : line;
 }
 
 function highlight(text: string): string {
