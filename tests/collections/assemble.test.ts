@@ -3,6 +3,7 @@ import { Label, type Point } from "@/engine";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { UserData } from "@/game/services/records/UserData";
 import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
 import { type LobbyGame, startLobby } from "./startLobby";
 
 const CRAB = 1003;
@@ -142,6 +143,13 @@ test("the tentacle on loan is offered again until it was taken", async () => {
   expect(vq.ui.isShowing(vq.ui.views.tempClawView)).toBe(false);
   expect(game.node("assemble/view/btn_getTempClaw").active).toBe(false);
   expect(game.node("assemble/view/culturn_room/curTrench").children).toHaveLength(3);
+});
+
+test("a touch on the hearts tells where more come from", async () => {
+  await open({ hp: 1 });
+  const toasts = hearToasts();
+  await game.touch("assemble/view/heartNode");
+  expect(toasts).toEqual(["战斗中会掉落爱心，商店也有出售"]);
 });
 
 test("gold that was won flies to the bar, which ends at what the player has", async () => {
