@@ -100,6 +100,8 @@ export class MapControl extends Component {
         node.setPosition(0, y > CEILING ? y + spare : y);
         parent.addChild(node);
         show(node, name, () => {
+          // The player may have left before the scenery came.
+          if (node.parent !== parent) return;
           const layer = node.need(ScorllBG);
           layer.init(distance);
           this.fars.push(layer);

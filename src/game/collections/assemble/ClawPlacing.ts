@@ -114,7 +114,8 @@ export class ClawPlacing {
 
   private addTrench(angle: number): void {
     if (!buyPlainClaw(this.stage.ring.angles, angle)) return;
-    vq.ui.UImodel.showToast("购买成功");
+    // The tutor says so himself, where the message would appear.
+    if (!this.isGuide) vq.ui.UImodel.showToast("购买成功");
     this.installed();
   }
 
