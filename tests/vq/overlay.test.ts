@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { Button, endEngine, engine, Label } from "@/engine";
+import { Button, endEngine, engine, Label, node } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { defineScreen, type Run, startFramework } from "./startFramework";
 
@@ -74,4 +74,16 @@ test("a message keeps clear of the button that it answers", () => {
   };
   expect(saysAt(0, place - 20)).toBeGreaterThan(place + 60);
   expect([saysAt(600, place), saysAt(0, 200)]).toEqual([place, place]);
+});
+
+test("a message rises above what the tutor says", async () => {
+  const toast = at("toast");
+  const speech = node("speech", { y: toast.y, size: [600, 200] });
+  toast.parent!.addChild(speech);
+  vq.ui.UImodel.keepReadable(speech);
+  vq.ui.UImodel.showToast("安装成功");
+  expect(toast.y).toBeGreaterThan(speech.y + 100);
+  speech.active = false;
+  vq.ui.UImodel.showToast("安装成功");
+  expect(toast.y).toBe(speech.y);
 });

@@ -20,9 +20,13 @@ export class ToastUI extends Component {
   private pool!: NodePool;
   private list!: SceneNode;
   private place = 0;
+  /** Keeps the pressed button in sight. */
+  private wanted = 0;
+  /** Something to be read: messages rise above it. */
+  speech: SceneNode | null = null;
 
   protected override onAwake(): void {
-    this.place = this.node.y;
+    this.place = this.wanted = this.node.y;
     this.pool = new NodePool(this.node.get("item"));
     this.list = this.node.get("list");
   }
@@ -54,14 +58,26 @@ export class ToastUI extends Component {
     const pressed = engine.input.lastStart;
     const { x, y } = pressed ? this.node.parent!.toLocal(pressed) : { x: ASIDE, y: 0 };
     const isNear = Math.abs(x) < ASIDE && Math.abs(y - this.place) < CLEAR;
-    this.node.y = isNear ? y + CLEAR : this.place;
+    this.wanted = isNear ? y + CLEAR : this.place;
+    this.node.y = this.height;
+  }
+
+  private get height(): number {
+    const { wanted, speech } = this;
+    if (!speech?.activeInHierarchy) return wanted;
+    const box = speech.worldBounds();
+    const [low, high] = [box.y, box.y + box.height].map((y) => this.node.parent!.toLocal({ x: 0, y }).y);
+    return low! < wanted + ROW / 2 && high! > wanted - ROW / 2 ? high! + ROW / 2 : wanted;
   }
 
   override update(dt: number): void {
     const { children } = this.list;
+    if (!children.length) return;
+    const haste = Math.min(1, HASTE * dt);
+    this.node.y += (this.height - this.node.y) * haste;
     for (const [i, item] of children.entries()) {
       const place = (children.length - 1 - i) * ROW;
-      item.y += (place - item.y) * Math.min(1, HASTE * dt);
+      item.y += (place - item.y) * haste;
     }
   }
 }

@@ -54,4 +54,9 @@ export class UImodel extends Component {
   showToast(text: string): void {
     this.toast.showToast(text);
   }
+
+  /** Short messages never cover this node. */
+  keepReadable(speech: SceneNode): void {
+    this.toast.speech = speech;
+  }
 }

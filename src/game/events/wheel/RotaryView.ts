@@ -66,7 +66,13 @@ export class RotaryView extends UIView {
       cell.angle = -i * this.angle;
       if (cell.active) this.showSector(cell, prizes[i]!);
     }
+    this.levelFlags();
     this.showSpins();
+  }
+
+  /** Check marks stay upright, wherever the wheel stands. */
+  private levelFlags(): void {
+    for (const cell of this.sectors.children) cell.get("flag").angle = -this.wheel.angle - cell.angle;
   }
 
   private showSector(cell: SceneNode, prize: Prize): void {
@@ -140,6 +146,7 @@ export class RotaryView extends UIView {
     const motion = moveWheel(before, seconds);
     this.rotaryData = motion;
     this.wheel.angle = -motion.turn;
+    this.levelFlags();
     // The pins stand on the borders of the sectors.
     const pin = ({ turn }: WheelMotion) => Math.floor(turn / this.angle + 0.5);
     if (pin(motion) !== pin(before)) this.click();

@@ -61,6 +61,7 @@ export class GuideView extends UIView<"guide"> {
     this.eventBlock = view.get("eventBlock");
     tween(this.hand.get("hand")).to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }).forever().start();
     this.tutor.get("bird").need(Skeleton).setAnimation(0, "talk");
+    vq.ui.UImodel.keepReadable(this.tutor.get("bubble"));
     this.btn.on("touch-end", this.onClickBtn, this);
     this.focus.get("mask").on("touch-end", this.errTips, this);
     this.onEvent();

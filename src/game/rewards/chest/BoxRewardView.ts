@@ -95,7 +95,7 @@ export class BoxRewardView extends UIView<"boxReward"> {
     fillList(content, uiPool.getPool("boxRewardItem")!, [...groups.values()], (cell, group, i) =>
       cell.need(BoxRewardItem).refresh(i, group),
     );
-    this.view.get("rewardNode/bg").width = Math.min(500, Math.max(240, 24 + 72 * groups.size));
+    this.view.get("rewardNode/bg").width = Math.min(500, Math.max(240, 38 + 72 * groups.size));
     this.view.get("videoNode").active = variant.adtimes > 0;
     this.video.get("lbl_times").need(Label).string = `x${variant.adtimes}`;
     this.showVideo();

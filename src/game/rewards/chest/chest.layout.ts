@@ -61,7 +61,7 @@ const mayBringList = () =>
     [
       sheet("bg", "navy", { x: -250, size: [500, 116], anchor: [0, 0.5] }),
       scrollList("list", { y: -6, size: [464, 80], type: "row", spacing: 10, padding: 6 }),
-      ribbon("title", "可能获得", { x: -130, y: 62, hue: "gold", width: 210, font: 24 }),
+      ribbon("title", "可能获得", { x: -123, y: 62, hue: "gold", width: 210, font: 24 }),
     ],
   );
 
