@@ -123,12 +123,12 @@ export class BoxItem extends Component {
     this.LoadImage(node.get("icon"), itemPicture(item));
     const label = node.get("num");
     label.active = this.isCounted;
-    node.get("flag").width = isTrial ? 148 : 104;
+    node.get("flag").width = isTrial ? 176 : 104;
     label.need(Label).string = isTrial ? String(count * item.count!) : `x${count}`;
     if (item.type === PROPTYPE.PET) label.need(Label).string = item.name;
     const badge = node.get("badge");
     badge.active = isTrial || !this.isCounted;
-    badge.x = isTrial ? -45 : 0;
+    badge.x = isTrial ? -52 : 0;
     if (badge.active) this.LoadImage(badge, `${folder}${isTrial ? "tiyan" : "yongjiu"}`);
     node.get("uses").active = isTrial;
   }

@@ -36,7 +36,7 @@ definePrefab("res/prefab/component/boxItem", () =>
       picture("icon", "", { y: 10, box: [82, 82], active: false }),
       picture("flag", "pill", { y: -44, size: [104, 38], active: false }),
       text("num", "", { y: -43, size: [92, 38], font: 28, edge: "yellow", active: false }),
-      text("uses", "次", { x: 38, y: -43, size: [54, 30], font: 23, edge: "yellow", active: false }),
+      text("uses", "次", { x: 44, y: -43, size: [54, 30], font: 23, edge: "yellow", active: false }),
       words("badge", "", { y: -43, active: false }),
       picture("video", "video-badge", { y: -30, active: false }),
       node(
