@@ -94,8 +94,10 @@ export class OfflineView extends UIView {
     const goldCount = this.gold * multiplier;
     userManager.offlineTimes++;
     userManager.fixGold(goldCount, "other", stageTag("offine"));
-    vq.ui.UImodel.showToast("领取成功");
-    const celebrate = () => showMoney({ goldCount, confirm: () => AudioMgr.resumeBGM() });
+    const celebrate = () => {
+      vq.ui.UImodel.showToast("领取成功");
+      showMoney({ goldCount, confirm: () => AudioMgr.resumeBGM() });
+    };
     if (!this.isValid) {
       celebrate();
       return;
