@@ -252,6 +252,17 @@ test("the drawer's red dot speaks of what lies in the drawer only", async () => 
   expect(dots()).toEqual([true, false]);
 });
 
+test("an empty drawer has no handle", async () => {
+  const game = await startGame({ screens: false, storage: savedGame(), host: "google" });
+  await loadPools(game);
+  await show(game, "home");
+  const handle = game.node("home/view/btn_welfare");
+  expect(handle.active).toBe(false);
+  game.GameManager.ws.wsconf.showEmail = true;
+  game.vq.event.trigger(game.vq.event.events.GET_WS_DATA_SUCCESS);
+  expect(handle.active).toBe(true);
+});
+
 test("the stage map has its name and numbers before it has come in", async () => {
   const game = await open("home", { curSectionData: [3, 1], passMaxSection: [3, 1] });
   game.vq.ui.openUI(game.vq.ui.views.selectLevel);

@@ -67,10 +67,12 @@ export class WelfarePanel extends Component {
 
   private showHandle(): void {
     this.handle.need(Toggle).isChecked = false;
-    this.handle.active = true;
+    this.handle.active = this.column.children.some(({ active }) => active);
   }
 
+  /** To be called when something in the drawer has changed. An empty one has no handle. */
   showNews(): void {
+    if (!this.panel.active) this.showHandle();
     this.handle.get("welfareBg/red_point").active = this.hasNews();
   }
 
