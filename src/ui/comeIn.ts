@@ -26,6 +26,12 @@ export function popIn(node: SceneNode, wait: number): void {
   tween(node).delay(wait).to(0.3, { scale }, "backOut").start();
 }
 
+/** Lets a note appear after a moment, in which what it says may turn out to be wrong. */
+export function comeLate(note: SceneNode): void {
+  note.stopActions();
+  tween(note).set({ opacity: 0 }).delay(0.6).to(0.2, { opacity: 255 }).start();
+}
+
 /** Lets nodes jump one after the other, as rewards do that the player takes. */
 export function leap(nodes: readonly SceneNode[], done: () => void): void {
   if (!nodes.length) done();

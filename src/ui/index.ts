@@ -9,7 +9,7 @@ export {
   touchArea,
 } from "./buttons";
 export { coast, gameName, namePlace } from "./coast";
-export { comeIn, leap, popIn, stamp } from "./comeIn";
+export { comeIn, comeLate, leap, popIn, stamp } from "./comeIn";
 export { CREAM, type Hue, hues, INK, SOFT_INK, WHITE } from "./hues";
 export { itemCell, type Rarity, rarities, redDot } from "./items";
 export { scrollList } from "./lists";

@@ -1,5 +1,6 @@
 import { Label, register, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { recordsOf } from "@/platform/recordsOf";
 import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -63,16 +64,17 @@ export class RedeemCode extends UIView {
 
   btnConfirmCall(): void {
     if (this.machine.isBusy) return;
-    const { reward } = vq.common.redeemCodeData;
-    const code = Array.isArray(reward) ? reward.find(({ str }) => String(str) === this.redeemStr) : undefined;
-    const refusal = code ? refusalOf(code) : "无效的兑换码";
+    const codes = recordsOf<RedeemCodeEntry>(vq.common.redeemCodeData.reward);
+    const code = codes.find(({ str }) => this.redeemStr && String(str) === this.redeemStr);
+    const rewards = readRewards(code?.reward);
+    const refusal = code && rewards.length ? refusalOf(code) : "无效的兑换码";
     if (!code || refusal) {
       vq.ui.UImodel.showToast(refusal);
       this.shake();
       return;
     }
     this.machine.drop(() => {
-      vq.ui.open(vq.ui.views.receiveReward, readRewards(code.reward), code);
+      vq.ui.open(vq.ui.views.receiveReward, rewards, code);
       this.CloseView();
     });
   }

@@ -1,6 +1,7 @@
 import { GameManager } from "@/game/services/GameManager";
 import type { InviteRow } from "@/game/services/rows/lobbyRows";
 import { INVITE_TYPE } from "@/platform/platformTypes";
+import { recordsOf } from "@/platform/recordsOf";
 import { vq } from "@/vq/scripts/vq";
 
 /** Somebody who has followed an invitation. */
@@ -32,7 +33,7 @@ export class InviteManager {
           return;
         }
         vq.log("邀请有礼卡片信息: ", data);
-        this.guests.set(shareID, (data as { users?: Guest[] }).users ?? []);
+        this.guests.set(shareID, recordsOf<Guest>((data as { users?: Guest[] } | null)?.users));
         done();
         vq.event.trigger(vq.event.events.REFRESHEN_INVITE_PLAYER);
       });

@@ -1,6 +1,7 @@
 import { engine, Layout, register, ScrollView } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { comeIn } from "@/ui";
+import { recordsOf } from "@/platform/recordsOf";
+import { comeIn, comeLate } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -37,8 +38,9 @@ export class EmailView extends UIView {
 
   protected override onShow(): void {
     this.show([]);
+    comeLate(this.view.get("panel/empty"));
     vq.vorrelSDK.getMailList((error, _message, data) => {
-      if (!error && Array.isArray(data)) engine.events.emit(mailEvents.update, data);
+      if (!error && Array.isArray(data)) engine.events.emit(mailEvents.update, recordsOf(data));
     });
   }
 
@@ -83,7 +85,10 @@ export class EmailView extends UIView {
       return;
     }
     vq.vorrelSDK.readMail([mail.id], (error) => {
-      if (error) return;
+      if (error) {
+        vq.ui.UImodel.showToast("操作失败，请重试");
+        return;
+      }
       mail.status = 1;
       // Another one may have been tapped meanwhile.
       if (this.isValid && this.current === mail) open();

@@ -1,5 +1,7 @@
 import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { recordsOf } from "@/platform/recordsOf";
+import { comeLate } from "@/ui";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -17,12 +19,14 @@ export class OrderForm extends UIView {
 
   protected override onShow(): void {
     this.show([]);
+    comeLate(this.view.get("bgFrame/empty"));
     this.updateInfo();
   }
 
   updateInfo(): void {
     vq.vorrelSDK.getOrderList((_error, _message, data) => {
-      if (data && this.isValid) this.show(Object.values(data) as OrderRecord[]);
+      if (data && this.isValid)
+        this.show(recordsOf<OrderRecord>(data).filter(({ itemName }) => typeof itemName === "string"));
     });
   }
 

@@ -22,8 +22,9 @@ const storeCities = ["纽约市", "悉尼市", "东京", "巴黎", "华盛顿"];
 
 /** Behind the medals. */
 const shines = [0xffc95c, 0xc3d4e8, 0xf2b48a];
-const others = { width: 884, name: 0x17304d, score: 0x1f6fb0, time: 0x5e7f9f };
-const mine = { width: 920, name: 0x7a3e06, score: 0xa83a0c, time: 0x8a5a1c };
+/** The own row has a thick lower edge. */
+const others = { width: 884, middle: 0, name: 0x17304d, score: 0x1f6fb0, time: 0x5e7f9f };
+const mine = { width: 920, middle: 5, name: 0x7a3e06, score: 0xa83a0c, time: 0x8a5a1c };
 
 const translate = (text: string) => LanguageManager.instance.getText(text);
 const labelled = (title: string, value: string | number) => {
@@ -46,6 +47,7 @@ export class RankItem extends Component {
     this.LoadImage(node.get("bg"), `texture/rank/${isMy ? "my_bg" : "item_bg"}`);
     const info = node.get("infoNode");
     info.active = Boolean(entry.data);
+    info.y = look.middle;
     node.get("lbl_notInfo").active = !entry.data;
     this.showPlace(row);
     if (!entry.data) return;
@@ -84,7 +86,7 @@ export class RankItem extends Component {
     const score = info.get("lbl_fight");
     const clock = info.get("lbl_time");
     const hasTime = rankType === 1 && time > 0;
-    score.y = hasTime ? 20 : 0;
+    score.y = hasTime ? 18 : 0;
     clock.active = hasTime;
     const city = translate((vq.adMgr.isGOOGLE ? storeCities : cities)[chapter - 1] ?? "");
     score.need(Label).string = rankType

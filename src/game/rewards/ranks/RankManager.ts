@@ -57,7 +57,8 @@ export class RankManager {
     this.waiting.set(board, done);
     const type = GameManager.ws.wsconf.rankType[board]!;
     vq.vorrelSDK.getRankData(type, LENGTH, (error, _message, data) => {
-      if (!error && data) keep(data as RankBoard);
+      const fresh = data as RankBoard | null;
+      if (!error && fresh && Array.isArray(fresh.rankList ?? [])) keep(fresh);
       const shown = this.waiting.get(board);
       this.waiting.delete(board);
       shown?.();

@@ -99,7 +99,7 @@ definePrefab("res/prefab/component/rankItem", () =>
           text("lbl_fight", "", { x: 412, anchor: [1, 0.5], size: [322, 40], font: 28, align: "right" }),
           text("lbl_time", "", {
             x: 412,
-            y: -20,
+            y: -16,
             anchor: [1, 0.5],
             size: [322, 32],
             font: 22,
@@ -162,7 +162,7 @@ definePrefab("res/prefab/view/rankView", () =>
       panel("frame", { x: 90, y: -33, size: [940, 512], closed: true }),
       empty(),
       scrollList("rankList", {
-        ...{ x: 90, y: -19, size: [904, 448], spacing: 6, padding: 6 },
+        ...{ x: 90, y: -19, size: [904, 448], spacing: 8, padding: 6 },
         parts: [part(ScrollSort, { itemWidth: ROW[0], itemHeight: ROW[1] })],
       }),
       node("subContextView", { x: 90, y: -33, size: [904, 470] }),

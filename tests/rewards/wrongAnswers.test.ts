@@ -1,0 +1,78 @@
+import { beforeEach, expect, test } from "vitest";
+import { Label } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
+import { INVITE_TYPE } from "@/platform/platformTypes";
+import { FakeAccounts } from "@/testing/fakeAccount";
+import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
+import { vq } from "@/vq/scripts/vq";
+import { type LobbyGame, startLobby } from "../collections/startLobby";
+
+let game: LobbyGame;
+let service: FakeAccounts;
+let toasts: string[];
+
+beforeEach(async () => {
+  game = await startLobby(savedGame({ UserData: { coin: 0 } }));
+  service = new FakeAccounts();
+  await Promise.all([service.enter("Anna"), game.run(1)]);
+  toasts = hearToasts();
+});
+
+const junk = [
+  null,
+  "",
+  "x",
+  0,
+  {},
+  [],
+  [null, 1, "x", {}],
+  { rankList: null },
+  { rankList: "x" },
+  { users: 5 },
+];
+
+// An error in an answer's callback is reported by the runner.
+test.each([
+  ["getMailList", "emailView", [{ id: 1, title: "Hello" }], "panel/list"],
+  ["getOrderList", "orderForm", [null, { orderId: 1, itemName: "400贝壳", price: 99 }], "bgFrame/orderList"],
+  ["getRankData", "rankView", { rankList: [{ nickName: "Bert", data: "1001/900" }] }, "rankList"],
+  ["getShareInfo", "inviteView", { users: [null, { userId: 5 }] }, ""],
+])("%s may answer anything, and works again with the next good answer", async (path, name, good, list) => {
+  const view = vq.ui.views.viewPath + name;
+  GameManager.userManager.setShareInfo(INVITE_TYPE.INVITE_GIFT, "7", 86_400);
+  for (const answer of [...junk, good]) {
+    service.answers.set(path, answer);
+    GameManager.rankMgr.lastGetTime = 0;
+    vq.ui.closeUI(view);
+    await game.show(view);
+  }
+  if (list) {
+    const rows = game.node(`${name}/view/${list}/view/content`).children;
+    expect(rows.filter(({ active }) => active)).toHaveLength(1);
+  } else expect(game.node(`${name}/view/joined/invite_num`).need(Label).string).toBe("1");
+});
+
+test("a mail that can't be marked as read stays closed, and the player hears why", async () => {
+  service.sendMail("Anna", { title: "Supplies" });
+  service.failing.set("readMail", 5);
+  await game.show(vq.ui.views.emailView);
+  await game.run(1);
+  await game.touch(game.node("emailView/view/panel/list/view/content").children[0]!.worldPosition);
+  await game.run(1);
+  expect([vq.ui.isShowing(vq.ui.views.readEmail), toasts]).toEqual([false, ["操作失败，请重试"]]);
+});
+
+test("no code is a valid code, and neither is one that brings nothing", async () => {
+  Object.assign(vq.common.redeemCodeData, {
+    reward: [null, { id: 1, str: "", reward: [{ type: 2, count: 5 }] }, { id: 2, str: "4", reward: null }],
+  });
+  await game.show(vq.ui.views.redeemCode);
+  await game.touch("redeemCode/view/btn_confirm");
+  await game.run(0.5);
+  await game.touch("redeemCode/view/btnLayout/btn4");
+  await game.touch("redeemCode/view/btn_confirm");
+  await game.run(2);
+  expect(toasts).toEqual(["无效的兑换码", "无效的兑换码"]);
+  expect(vq.ui.isShowing(vq.ui.views.receiveReward)).toBe(false);
+});
