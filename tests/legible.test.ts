@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from "vitest";
-import { pictures, type SceneNode, Sprite, ToggleGroup } from "@/engine";
+import { Button, pictures, type SceneNode, Sprite, ToggleGroup } from "@/engine";
 import { textMeasure } from "@/engine/draw/textMeasure";
 import { addEverything } from "@/game/developer/addItem";
 import { unlockMaps } from "@/game/developer/jumpToStage";
@@ -53,12 +53,14 @@ function allThings({ vq, GameManager }: HeadlessGame): Look[] {
   const each = (path: string, rows: Map<number, unknown>, data: (id: number) => unknown = (id) => id) =>
     [...rows.keys()].map((id): Look => [path, data(id)]);
   const rewards = propManager.getAllPropData().map(({ id, type }) => ({ id, type, count: 20 }));
+  const boxes = rewards.filter(({ id }) => propManager.getBoxIndex(id) >= 0);
   const steps = LESSONS.flatMap((name): GuideStep[] => [...dataManager.getConf(name)!.values()]);
   const still = { btnId: null, sendCmd: null, finishCmd: null, delayTime: 0 };
   return [
     ...each(views.giftView, giftMgr.giftConf),
     ...each(views.unLockClaw, shopManager.clawConf),
     ...each(views.superPet, petManager.petConf, (petId) => ({ petId })),
+    ...boxes.map(({ id }): Look => [views.openGameBox, id]),
     ...rewards.flatMap((_, i): Look[] => (i % 5 ? [] : [[views.rewardView, rewards.slice(i, i + 5)]])),
     ...steps.flatMap((step): Look[] => (step.msg ? [[views.guide, { ...step, ...still }, () => {}]] : [])),
   ];
@@ -98,7 +100,7 @@ function* pages({ vq, GameManager }: HeadlessGame, path: string): Generator<Scen
   // Some close at once when they have nothing to say.
   if (!screen) return;
   yield screen;
-  const { modelClothes, selectLanguage } = vq.ui.views;
+  const { assemble, modelClothes, selectLanguage } = vq.ui.views;
   if (path === selectLanguage) return;
   for (const { toggles } of screen.getComponentsInChildren(ToggleGroup)) {
     for (const toggle of toggles) {
@@ -107,9 +109,16 @@ function* pages({ vq, GameManager }: HeadlessGame, path: string): Generator<Scen
       yield screen;
     }
   }
-  if (path !== modelClothes) return;
-  for (const id of GameManager.craftGuideMgr.CradGuideConf.keys()) {
-    vq.event.trigger(vq.event.events.modelClothShopInfo, id);
+  if (path === modelClothes) {
+    for (const id of GameManager.craftGuideMgr.CradGuideConf.keys()) {
+      vq.event.trigger(vq.event.events.modelClothShopInfo, id);
+      yield screen;
+    }
+  }
+  // Its last tab is the bag.
+  const next = path === assemble && screen.get("view/shop/pageBtn/btn_next");
+  for (let page = 1; next && page < GameManager.shopManager.curShopPageCount; page++) {
+    next.need(Button).click();
     yield screen;
   }
 }

@@ -23,7 +23,8 @@ definePrefab("res/prefab/view/againGetSkinTip", () =>
         align: "left",
       }),
       sheet("lblLayout", "well", { x: 102, y: 8, size: [490, 178] }, [
-        paragraph("lbl_des", "", { size: [450, 158], font: 26, lineHeight: 33, align: "left" }),
+        // The text ends with an empty line.
+        paragraph("lbl_des", "", { y: -14, size: [456, 188], font: 24, lineHeight: 31, align: "left" }),
       ]),
       node(
         "btnBox",
