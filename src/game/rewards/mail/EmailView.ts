@@ -1,4 +1,4 @@
-import { engine, Layout, register, ScrollView } from "@/engine";
+import { Button, engine, Layout, register, ScrollView } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { recordsOf } from "@/platform/recordsOf";
 import { comeIn, comeLate } from "@/ui";
@@ -8,7 +8,7 @@ import { vq } from "@/vq/scripts/vq";
 import { hasClaws } from "../items/rewards";
 import { EmailItem, type MailTouchEvent, ON_TOUCH_EMAIL_ITEM } from "./EmailItem";
 import { MailBox } from "./MailBox";
-import { claimMail, deleteMails, isWaiting, type MailRecord, mailEvents } from "./mails";
+import { claimMail, deleteMails, isClaiming, isWaiting, type MailRecord, mailEvents } from "./mails";
 
 /** Rows that are seen at once. */
 const A_PAGE = 6;
@@ -70,6 +70,11 @@ export class EmailView extends UIView {
     this.view.get("post").need(MailBox).hasMail = mails.some(({ status }) => status !== 1);
   }
 
+  /** The service may take its time. */
+  override update(): void {
+    this.view.get("btn_getAll").need(Button).interactable = !this.mails.some(isClaiming);
+  }
+
   // ---- one mail
 
   private onMail(event: MailTouchEvent): void {
@@ -84,6 +89,7 @@ export class EmailView extends UIView {
       open();
       return;
     }
+    this.updateList();
     vq.vorrelSDK.readMail([mail.id], (error) => {
       if (error) {
         vq.ui.UImodel.showToast("操作失败，请重试");

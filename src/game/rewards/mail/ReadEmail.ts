@@ -1,4 +1,4 @@
-import { engine, Label, Layout, register, type SceneNode, ScrollView, tween } from "@/engine";
+import { Button, engine, Label, Layout, register, type SceneNode, ScrollView, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { leap } from "@/ui";
 import { decode } from "@/vq/scripts/Base64";
@@ -7,7 +7,15 @@ import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { ItemCell } from "../items/ItemCell";
 import { hasClaws } from "../items/rewards";
-import { claimMail, deleteMails, isWaiting, type MailRecord, mailEvents, rewardsOf } from "./mails";
+import {
+  claimMail,
+  deleteMails,
+  isClaiming,
+  isWaiting,
+  type MailRecord,
+  mailEvents,
+  rewardsOf,
+} from "./mails";
 import { INSIDE, LETTER, SINK } from "./readPlaces";
 
 declare module "@/vq/scripts/ViewConfig" {
@@ -80,6 +88,11 @@ export class ReadEmail extends UIView<"readEmail"> {
     const { content } = letter.get("content").need(ScrollView);
     content.need(Layout).paddingBottom = LETTER.hidden - depth;
     content.need(Layout).update();
+  }
+
+  /** The service may take its time. */
+  override update(): void {
+    this.view.get("btn_get").need(Button).interactable = !isClaiming(this.mail);
   }
 
   private claim(): void {

@@ -50,6 +50,8 @@ export const isWaiting = (mail: MailRecord): boolean =>
 /** Mails whose claim the service has not answered yet. */
 const claiming = new WeakSet<MailRecord>();
 
+export const isClaiming = (mail: MailRecord): boolean => claiming.has(mail);
+
 /** Fetches what came with a mail; `done` follows once it is granted, with what its screen has to show. */
 export function claimMail(mail: MailRecord, screen: UIView, done: (granted: RewardEntry[]) => void): void {
   const { version, rewards } = attachmentOf(mail);

@@ -1,10 +1,16 @@
-import { Label, register, Sprite } from "@/engine";
+import { Button, Label, register, Sprite } from "@/engine";
 import { INK } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
-import { claimOrder, isWaiting as isWaitingOrder, type OrderRecord, OrderStatus } from "./claimOrder";
+import {
+  claimOrder,
+  isClaiming,
+  isWaiting as isWaitingOrder,
+  type OrderRecord,
+  OrderStatus,
+} from "./claimOrder";
 
 const FADED = 0x5e7f9f;
 const grey = { color: 0x6b8298, plate: 0xeef2f6 };
@@ -58,6 +64,11 @@ export class OrderFormItem extends Component {
     node.get("lbl_name").color = isWaiting ? INK : FADED;
     node.get("lbl_orderNum").color = isWaiting ? 0xa8691a : FADED;
     node.get("lbl_price").color = isWaiting ? 0x1f6fb0 : FADED;
+  }
+
+  /** The service may take its time. */
+  override update(): void {
+    if (this.OrderData) this.node.get("btn_receive").need(Button).interactable = !isClaiming(this.OrderData);
   }
 
   receiveCall(): void {

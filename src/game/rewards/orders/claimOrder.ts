@@ -30,6 +30,8 @@ export const isWaiting = (order: OrderRecord): boolean =>
 /** Orders whose claim the service has not answered yet. */
 const claiming = new WeakSet<OrderRecord>();
 
+export const isClaiming = (order: OrderRecord): boolean => claiming.has(order);
+
 /** Fetches the goods of a paid order; `done` follows once they are granted. */
 export function claimOrder(order: OrderRecord, done: () => void): void {
   const { storeMgr, shopManager } = GameManager;
