@@ -85,6 +85,20 @@ test("a lottery's tasks close once the event has ended", async () => {
   expect(vq.ui.isShowing(capsuleToysTimes)).toBe(false);
 });
 
+test("a task event that ends at midnight closes its screen", async () => {
+  const game = await openHome("2026-03-02T23:59:00");
+  const { vq } = game;
+  const { pharaoh } = vq.ui.views;
+  vq.common.setPharaoh(season(["2026/03/01,00:00:00", "2026/03/03,00:00:00"]));
+  game.home();
+  vq.ui.open(pharaoh);
+  await game.run(1);
+  expect(vq.ui.isShowing(pharaoh)).toBe(true);
+  game.sleep(61_000);
+  await game.run(4);
+  expect(vq.ui.isShowing(pharaoh)).toBe(false);
+});
+
 test("who was away between two seasons begins the second from nothing", async () => {
   const first = await openHome("2026-03-02T12:00:00");
   first.vq.common.setPharaoh(season(["2026/03/01,00:00:00", "2026/03/09,00:00:00"]));

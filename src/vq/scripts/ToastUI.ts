@@ -67,7 +67,7 @@ export class ToastUI extends Component {
     if (!speech?.activeInHierarchy) return wanted;
     const box = speech.worldBounds();
     const [low, high] = [box.y, box.y + box.height].map((y) => this.node.parent!.toLocal({ x: 0, y }).y);
-    return low! < wanted + ROW / 2 && high! > wanted - ROW / 2 ? high! + ROW / 2 : wanted;
+    return low! < wanted + ROW / 2 && high! > wanted - ROW / 2 ? high! + ROW : wanted;
   }
 
   override update(dt: number): void {

@@ -30,7 +30,9 @@ export class LimitSignIn extends UIView {
     this.info = this.view.get("corner/btn_info");
     this.onClick(this.panel.get("btn_close"), () => this.CloseView());
     for (const button of [this.info, this.box]) this.onClick(button, this.claimOrWatch);
-    vq.event.add(vq.event.events.UPDATE_LIMIT_SIGNIN, this, this.initView);
+    const { event } = vq;
+    for (const news of [event.events.UPDATE_LIMIT_SIGNIN, event.events.CHANGE_SIGN_STATE])
+      event.add(news, this, this.initView);
   }
 
   private claimOrWatch(): void {
@@ -85,9 +87,9 @@ export class LimitSignIn extends UIView {
     const { box } = this;
     const isClaimed = userManager.limitSignInState !== 0;
     const { canClaim } = limitSignInMgr;
-    const { icon, label } = itemLook(limitSignInMgr.getTodayInfo().reward[0]!);
+    const { icon, number = "" } = itemLook(limitSignInMgr.getTodayInfo().reward[0]!);
     this.LoadImage(box.get("icon"), icon);
-    box.get("num").need(Label).string = label;
+    box.get("num").need(Label).string = number;
     box.need(Button).interactable = !isClaimed;
     box.get("got").active = isClaimed;
     box.get("selectLight").active = canClaim;

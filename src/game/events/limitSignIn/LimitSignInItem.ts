@@ -44,7 +44,7 @@ export class LimitSignInItem extends Component {
   /** The great prize stands beside its texts, the others between them. */
   private showReward(isGrand: boolean): void {
     const { node, day } = this;
-    const { icon, label } = itemLook(day.reward[0]!);
+    const { icon, label, number } = itemLook(day.reward[0]!);
     const picture = node.get("icon");
     picture.x = node.get("glow").x = isGrand ? -70 : 0;
     picture.need(Sprite).box = isGrand ? [150, 140] : [104, 84];
@@ -53,7 +53,7 @@ export class LimitSignInItem extends Component {
     node.get("day").setPosition(isGrand ? 85 : 0, isGrand ? 28 : 58);
     const text = node.get("num");
     text.setPosition(isGrand ? 85 : 0, isGrand ? -20 : -58);
-    text.need(Label).string = label;
+    text.need(Label).string = isGrand ? label : number || label;
   }
 
   private touch(): void {

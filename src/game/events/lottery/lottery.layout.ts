@@ -71,7 +71,7 @@ const prize = ([column, row, rarity]: (typeof places)[number]): SceneNode =>
       picture("bg", `card-${rarity}`, { size: [CELL + 8, CELL + 10], y: -1 }),
       picture("glow", "glow", { y: 17, size: [130, 130] }),
       picture("reward", "", { y: 29, box: [90, 76] }),
-      text("lbl_introduce", "", { y: -37, size: [142, 40], font: 20, wrap: true, lineHeight: 20 }),
+      text("lbl_introduce", "", { y: -37, size: [136, 40], font: 20, wrap: true, lineHeight: 20 }),
     ],
   );
 

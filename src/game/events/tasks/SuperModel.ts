@@ -26,7 +26,6 @@ export class SuperModel extends TaskEventView {
     super.onInit();
     this.onClick(this.frame.get("btn_unlock"), () => vq.ui.UImodel.showToast("请先完成任务"));
     this.onClick(this.frame.get("btn_rec"), this.recReward);
-    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.initView);
   }
 
   protected override onShow(): void {

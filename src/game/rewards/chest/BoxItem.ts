@@ -128,7 +128,7 @@ export class BoxItem extends Component {
     if (item.type === PROPTYPE.PET) label.need(Label).string = item.name;
     const badge = node.get("badge");
     badge.active = isTrial || !this.isCounted;
-    badge.x = isTrial ? -52 : 0;
+    badge.x = isTrial ? -47 : 0;
     if (badge.active) this.LoadImage(badge, `${folder}${isTrial ? "tiyan" : "yongjiu"}`);
     node.get("uses").active = isTrial;
   }
