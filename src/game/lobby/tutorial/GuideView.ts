@@ -64,6 +64,8 @@ export class GuideView extends UIView<"guide"> {
     vq.ui.UImodel.keepReadable(this.tutor.get("bubble"));
     this.btn.on("touch-end", this.onClickBtn, this);
     this.focus.get("mask").on("touch-end", this.errTips, this);
+    // A frame later, when the target has its new place.
+    engine.screen.events.on("resize", () => this.scheduleOnce(this.placeTutor), this);
     this.onEvent();
   }
 
@@ -114,12 +116,16 @@ export class GuideView extends UIView<"guide"> {
     if (!this.isValid || this.conf !== conf) return;
     if (btnId) this.setBtn(btnId);
     else this.eventBlock.active = Boolean(mask);
-    if (msg) Object.assign(this.tutor, clearOf(this.target));
+    if (msg) this.placeTutor();
     if (finishCmd && finishCmd !== TOUCHED) this.awaitFinish(finishCmd);
     else if (!finishCmd) this.btn.active = true;
     const isBeyondReach = finishCmd === TOUCHED && !this.target?.activeInHierarchy;
     if (isBeyondReach || (!finishCmd && !msg && !btnId)) this.onNext();
   }
+
+  private readonly placeTutor = (): void => {
+    Object.assign(this.tutor, clearOf(this.target));
+  };
 
   private awaitFinish(event: string): void {
     const { conf } = this;
@@ -240,6 +246,7 @@ export class GuideView extends UIView<"guide"> {
   }
 
   protected override onClose(): void {
+    engine.screen.events.offTarget(this);
     this.stopVoice();
   }
 }
