@@ -56,7 +56,7 @@ export function clawReach({ id, res }: ClawRow, count: number): Reach {
   const scale = Math.min(1.36 - 0.7 * full, (188 - 48 * full) / height, 1400 / (count * width));
   const root = TIPS - 8 * full - height * scale;
   const length = root + ARM.overlap * scale;
-  const breadth = id === PLAIN_CLAW ? 1.16 : 1;
+  const breadth = id === PLAIN_CLAW ? 1.06 : 1;
   return {
     scale,
     width: width * scale,

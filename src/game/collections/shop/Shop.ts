@@ -117,7 +117,9 @@ export class Shop extends Component {
       if (cells[i]) item.init(cells[i]);
     });
     const isBag = shopManager.curPage === ShopPage.Bag;
-    this.node.get("lbl_empty").active = isBag && !cells.length;
+    const isEmpty = isBag && !cells.length;
+    this.node.get("empty").active = isEmpty;
+    this.node.get("spare").active = !isEmpty;
     for (const well of this.node.get("spare").children) well.get("lock").active = !isBag;
     this.showPages();
     this.showRefreshPrice();

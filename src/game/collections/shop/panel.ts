@@ -1,6 +1,6 @@
 import { BlockInput, Layout, node, part, type SceneNode, ToggleGroup } from "@/engine";
 import { adButton } from "@/platform/nativeAds/adCard";
-import { paragraph, picture, redDot, roundButton, sheet, tab, text, textButton } from "@/ui";
+import { bobbing, picture, redDot, roundButton, sheet, tab, text, textButton } from "@/ui";
 import { Shop } from "./Shop";
 import { CELL } from "./ShopItem.layout";
 
@@ -92,13 +92,15 @@ export const shopPanel = (): SceneNode =>
       node("shopContent", { y: CELLS_Y, size: [WIDTH, HEIGHT] }, [
         part(Layout, { type: "grid", spacingX: GAP, spacingY: GAP }),
       ]),
-      paragraph("lbl_empty", "背包是空的", {
-        y: CELLS_Y,
-        size: [400, 60],
-        font: 36,
-        edge: "blue",
-        active: false,
-      }),
+      node(
+        "empty",
+        { y: CELLS_Y, active: false },
+        [],
+        [
+          picture("sleeper", "res/screen/mail-empty/sleeper", { y: 20, parts: [bobbing(5, 1.6)] }),
+          text("txt", "背包是空的", { y: -92, size: [480, 60], font: 36, edge: "blue" }),
+        ],
+      ),
       pages(),
       refresh(),
       adButton("btn_native", { scale: 0.8 }),

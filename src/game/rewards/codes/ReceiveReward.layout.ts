@@ -9,7 +9,7 @@ definePrefab("res/prefab/view/receiveReward", () =>
     { size: [900, 510], title: "发现新彩蛋" },
     [
       picture("rays", "rays", { y: 34, scale: 0.6 }),
-      node("row", { y: 28, size: [10, 100] }, [part(Layout, { type: "row", spacingX: 40, resize: true })]),
+      node("row", { y: 28, size: [10, 100] }, [part(Layout, { type: "row", spacingX: 54, resize: true })]),
       stars("stars", { y: 34 }),
       textButton("btn_confirm", "领取", { y: -176, width: 260, icon: "video-badge" }),
     ],

@@ -13,8 +13,9 @@ import type { RewardEntry } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
 
 /** More cards than these are small. */
-const FEW = 3;
-const ROOM = 800;
+const FEW = 4;
+/** The frame grows with its cards, as far as the screen goes. */
+const FRAME = { least: 900, most: 1180, edge: 110 };
 
 type CodeTaken = Pick<RedeemCodeEntry, "id" | "triggerType" | "lookVideo">;
 
@@ -53,7 +54,10 @@ export class ReceiveReward extends UIView<"receiveReward"> {
     const show = this.rewards.length > FEW ? "initSmall" : "init";
     fillList(row, pool, this.rewards, (cell, entry) => cell.need(RewardItem)[show](entry));
     row.need(Layout).update();
-    row.scale = Math.min(1, ROOM / row.width);
+    const panel = this.view.get("panel");
+    panel.width = Math.min(FRAME.most, Math.max(FRAME.least, row.width + FRAME.edge));
+    panel.get("btn_close").x = panel.width / 2 - 18;
+    row.scale = Math.min(1, (panel.width - FRAME.edge) / row.width);
     for (const [i, cell] of row.children.entries()) popIn(cell, 0.2 + 0.08 * i);
     this.view.get("panel/btn_confirm/icon").active = Boolean(code.lookVideo);
   }
