@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { Button, pictures, type SceneNode, Sprite, ToggleGroup } from "@/engine";
 import { textMeasure } from "@/engine/draw/textMeasure";
 import { addEverything } from "@/game/developer/addItem";
@@ -124,11 +124,7 @@ function* pages({ vq, GameManager }: HeadlessGame, path: string): Generator<Scen
 }
 
 test("no text is too small to read, on any screen, in any language", async () => {
-  const { line } = textMeasure;
-  textMeasure.line = realLetters();
-  onTestFinished(() => {
-    textMeasure.line = line;
-  });
+  vi.spyOn(textMeasure, "line").mockImplementation(realLetters());
   const game = await start();
   const { ui } = game.vq;
   const { instance } = LanguageManager;

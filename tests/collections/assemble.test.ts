@@ -145,6 +145,14 @@ test("the tentacle on loan is offered again until it was taken", async () => {
   expect(game.node("assemble/view/culturn_room/curTrench").children).toHaveLength(3);
 });
 
+test("an offer of a tentacle that doesn't exist goes away by itself", async () => {
+  await open({});
+  const { vq, GameManager } = game;
+  GameManager.ws.wsconf.tempClaws = [{ level: 10102, open: true, clawId: 99, count: 1 }];
+  await game.show(vq.ui.views.tempClawView, 10102, true);
+  expect(vq.ui.isShowing(vq.ui.views.tempClawView)).toBe(false);
+});
+
 test("a touch on the hearts tells where more come from", async () => {
   await open({ hp: 1 });
   const toasts = hearToasts();

@@ -115,7 +115,6 @@ test("with everything on, no text of the home screen touches another or is too s
   const game = await open("home");
   await game.run(4);
   const home = game.node("home/view");
-  for (const [name] of allHomeButtons) find(home, name)!.active = true;
   for (const language of Object.values(LanguageType)) {
     LanguageManager.instance.setLanguage(language);
     for (const [name] of allHomeButtons) find(home, name)!.active = true;
@@ -181,6 +180,15 @@ test("the wheel shows the city that the player is up to, in either mode", async 
   await game.touch("home/view/modes/btn_stage");
   await game.run(0.5);
   expect(state()).toEqual(tokyo);
+});
+
+test("a save that arrives while a map is open leaves its city chosen", async () => {
+  const game = await open("home", { curSectionData: [3, 1], passMaxSection: [3, 1] });
+  const { vq, GameManager } = game;
+  GameManager.customManager.curCustomLevel = 1;
+  await show(game, "selectLevel");
+  vq.event.trigger(vq.event.events.UPLOAD_DATA_FINIFH);
+  expect(GameManager.customManager.curCustomLevel).toBe(1);
 });
 
 test("locked modes explain themselves and are not chosen", async () => {

@@ -147,7 +147,6 @@ test.each<HostName>(["wx", "qq", "google", "oppo", "vivo", "huawei"])(
     // One only delivers what the game draws itself.
     if (host !== "vivo") expect([...withAds]).toContain("offline");
   },
-  240_000,
 );
 
 test.each(["oppo", "vivo", "tt"] as const)("all buttons stand within the frame on %s", async (host) => {

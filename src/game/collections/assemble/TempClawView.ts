@@ -33,8 +33,7 @@ export class TempClawView extends UIView<"tempClawView"> {
     this.isFirst = isFirst;
     const row = GameManager.shopManager.clawConf.get(this.offer?.clawId ?? 0);
     if (!row) {
-      this.view.active = false;
-      this.scheduleOnce(() => this.CloseView(), 0);
+      this.CloseView();
       return;
     }
     const panel = this.view.get("panel");

@@ -1,4 +1,4 @@
-import { Button, Label, tween } from "@/engine";
+import { Button, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import type { PROPTYPE } from "@/game/services/gameData";
 import { Component } from "@/vq/scripts/Component";
@@ -18,7 +18,6 @@ export abstract class CurrencyBar extends Component {
   /** `tap` also answers to the plus, whose touches travel up to the bar. */
   protected watch(label: string, event: keyof EventConfig, tap?: () => void): void {
     const number = this.node.get(label);
-    number.need(Label);
     this.label = number.getComponent(ScrollNum) ?? number.addComponent(ScrollNum);
     vq.event.add(vq.event.events[event], this, this.updateUserInfo);
     if (!tap) return;

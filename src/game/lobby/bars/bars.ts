@@ -26,15 +26,9 @@ export function staminaBar(name: string, { parts = [], ...fields }: Fields = {})
     "lbl_power",
     "btn_power",
   );
-  const pill = {
-    y: -25,
-    size: [200, 30] as [number, number],
-    anchor: [0.5, 1] as [number, number],
-    active: false,
-  };
   const lines = part(Layout, { type: "column", paddingTop: 4, paddingBottom: 5, resize: true });
   bar.addChild(
-    picture("time_bg", "pill", { ...pill, parts: [lines] }, [
+    picture("time_bg", "pill", { y: -25, size: [200, 30], anchor: [0.5, 1], active: false, parts: [lines] }, [
       paragraph("lbl_time", "120秒后恢复1体力", {
         size: [184, 21],
         font: 18,

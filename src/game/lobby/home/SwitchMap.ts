@@ -34,14 +34,21 @@ export class SwitchMap extends Component {
     this.curMode = GameManager.customManager.curSelectMode;
     this.createCards();
     vq.event.add(vq.event.events.SelectGameMode, this, this.onSelectMode);
-    // The save may come from another device, which got further.
-    vq.event.add(vq.event.events.UPLOAD_DATA_FINIFH, this, this.onStart);
+    vq.event.add(vq.event.events.UPLOAD_DATA_FINIFH, this, this.followSave);
     engine.events.on("vqChangeLanguage", this.showHomeLevel, this);
   }
 
   protected override onStart(): void {
     // The mode may have changed while the home screen was hidden.
     this.onSelectMode(GameManager.customManager.curSelectMode);
+  }
+
+  /** The save may come from another device, which got further. A map that is open above keeps its city. */
+  private followSave(): void {
+    const { customManager } = GameManager;
+    const chapter = customManager.curCustomLevel;
+    this.onStart();
+    customManager.curCustomLevel = chapter;
   }
 
   protected override onClose(): void {

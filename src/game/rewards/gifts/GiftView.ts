@@ -4,6 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
 import { wobble } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
+import { clampNumber } from "@/vq/scripts/helpers/numbers";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -15,8 +16,6 @@ import { moneyText } from "./moneyText";
 
 const IN_FRONT = 10;
 const A_ROW = 3;
-
-const clamp = (value: number, from: number, to: number) => Math.max(from, Math.min(to, value));
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -76,8 +75,8 @@ export class GiftView extends UIView<"giftView"> {
     const cell = scroll.content.children[giftMgr.curGiftIndex];
     if (!cell) return;
     const room = 1.5 * cell.width;
-    const x = clamp(scroll.offset.x, room - cell.x, packs.width - room - cell.x);
-    scroll.scrollToOffset({ x: clamp(x, scroll.farOffset.x, 0), y: 0 }, seconds);
+    const x = clampNumber(scroll.offset.x, room - cell.x, packs.width - room - cell.x);
+    scroll.scrollToOffset({ x: clampNumber(x, scroll.farOffset.x, 0), y: 0 }, seconds);
   }
 
   private get pack(): GiftRow | null {
