@@ -2,18 +2,15 @@ import { Layout, register, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
 import { cheer, leap, popIn } from "@/ui";
-import { fillList } from "@/vq/scripts/fillList";
 import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { CardMoney } from "../items/CardMoney";
+import { fillCards } from "../items/fillCards";
 import { grantRewardList } from "../items/grantRewardList";
-import { RewardItem } from "../items/RewardItem";
 import type { RewardEntry } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
 
-/** More cards than these are small. */
-const FEW = 4;
 /** The frame grows with its cards, as far as the screen goes. */
 const FRAME = { least: 900, most: 1180, edge: 110 };
 
@@ -49,10 +46,8 @@ export class ReceiveReward extends UIView<"receiveReward"> {
     this.isTaken = false;
     vq.adMgr.vorrelTrack("showGetRewardView");
     vq.adMgr.dotSendEvent("showView_", { getReward: "1" });
-    const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
     const { row } = this;
-    const show = this.rewards.length > FEW ? "initSmall" : "init";
-    fillList(row, pool, this.rewards, (cell, entry) => cell.need(RewardItem)[show](entry));
+    fillCards(row, this.rewards);
     row.need(Layout).update();
     const panel = this.view.get("panel");
     panel.width = Math.min(FRAME.most, Math.max(FRAME.least, row.width + FRAME.edge));

@@ -8,7 +8,7 @@ import type { Prize } from "./CardMoney";
 import { RewardItem } from "./RewardItem";
 import { RewardScreen } from "./RewardScreen";
 import { rewardSlots } from "./rewardSlots";
-import type { RewardData } from "./rewards";
+import { moneyFields, type RewardData } from "./rewards";
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -77,7 +77,7 @@ export class GetRewardView extends RewardScreen<"getReward"> {
       card.active = look !== null;
       if (!look) return [];
       card.need(RewardItem).show(look);
-      return { card, type, count: Number(look.label) };
+      return { card, type, count: type === undefined ? 1 : this.data[moneyFields[type]!] };
     });
   }
 

@@ -18,11 +18,12 @@ export class ItemCell extends Component {
     const { icon, label, rarity } = itemLook(entry);
     this.node.get("item_bg").need(Sprite).picture = kit(`card-${rarity}`);
     this.LoadImage(this.node.get("icon"), icon);
-    // Universal shards look much like those of a skin.
-    const name =
-      entry.type === PROPTYPE.WANNENG_FRAGMENT && GameManager.propManager.getPropCfg(entry.type)?.name;
-    this.node.get("lbl_count").need(Label).string = name
-      ? joined(LanguageManager.instance.getText(name), label)
-      : label;
+    this.node.get("lbl_count").need(Label).string = this.labelOf(entry, label);
+  }
+
+  /** Universal shards look much like those of a skin, so they are named too. */
+  protected labelOf({ type }: RewardEntry, label: string): string {
+    const name = type === PROPTYPE.WANNENG_FRAGMENT && GameManager.propManager.getPropCfg(type)?.name;
+    return name ? joined(LanguageManager.instance.getText(name), label) : label;
   }
 }

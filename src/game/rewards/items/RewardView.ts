@@ -3,18 +3,14 @@ import { ShopPage } from "@/game/collections/managers/ShopManager";
 import { showNotice } from "@/game/lobby/dialogs/showNotice";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { fillList } from "@/vq/scripts/fillList";
-import type { NodePool } from "@/vq/scripts/NodePool";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { vq } from "@/vq/scripts/vq";
-import { RewardItem } from "./RewardItem";
+import { fillCards } from "./fillCards";
 import { RewardScreen } from "./RewardScreen";
 import type { RewardEntry } from "./rewards";
 
 /** More than these lie in two rows; what those can't hold scrolls. */
 const ROW = 7;
-/** More than these are small. */
-const FEW = 4;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -59,14 +55,11 @@ export class RewardView extends RewardScreen<"rewardView"> {
   }
 
   private fill(rewards: RewardEntry[]): void {
-    const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
     const isLong = rewards.length > ROW;
     this.list.active = isLong;
     const scrolls = rewards.length > 2 * ROW;
-    if (isLong) this.fillRows(rewards, pool, scrolls);
-    fillList(this.row, pool, isLong ? [] : rewards, (cell, entry) =>
-      cell.need(RewardItem)[rewards.length > FEW ? "initSmall" : "init"](entry),
-    );
+    if (isLong) this.fillRows(rewards, scrolls);
+    fillCards(this.row, isLong ? [] : rewards);
     const cards = isLong ? this.list.get("view/content").children : this.row.children;
     const prizes = rewards.flatMap(({ type, count }, i) => (cards[i] ? { card: cards[i], type, count } : []));
     this.celebrate(this.row, prizes);
@@ -75,7 +68,7 @@ export class RewardView extends RewardScreen<"rewardView"> {
   }
 
   /** Two rows of the same length, as far as they can hold everything. */
-  private fillRows(rewards: RewardEntry[], pool: NodePool, scrolls: boolean): void {
+  private fillRows(rewards: RewardEntry[], scrolls: boolean): void {
     const { list } = this;
     const sort = list.need(ScrollSort);
     const layout = sort.content.need(Layout);
@@ -83,6 +76,7 @@ export class RewardView extends RewardScreen<"rewardView"> {
     layout.paddingLeft = layout.paddingRight = ((ROW - columns) * (sort.itemWidth + layout.spacingX)) / 2;
     list.need(ScrollView).enabled = scrolls;
     list.scale = Math.min(0.62, (engine.screen.width - 20) / list.width);
+    const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
     sort.initCreate(pool, rewards, "RewardItem", 0, "initSmall");
   }
 

@@ -1,6 +1,5 @@
 import { Label, register, type SceneNode } from "@/engine";
 import { ItemCell } from "@/game/rewards/items/ItemCell";
-import { itemLook } from "@/game/rewards/items/itemLook";
 import { stamp } from "@/ui";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -24,12 +23,15 @@ export class OnlineRewardItem extends ItemCell {
 
   override init(step: OnlineRewardStep, index = 0): void {
     super.init(step);
-    // There is no room for the name of universal shards.
-    this.node.get("lbl_count").need(Label).string = itemLook(step).label;
     this.step = step;
     this.index = index;
     this.node.get("isGet").active = isDone(index);
     this.showLabel();
+  }
+
+  /** There is no room for more names. */
+  protected override labelOf(_step: OnlineRewardStep, label: string): string {
+    return label;
   }
 
   override update(dt: number): void {
