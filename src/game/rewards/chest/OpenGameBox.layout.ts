@@ -1,5 +1,5 @@
 import { definePrefab, Layout, node, part } from "@/engine";
-import { dialogScreen, picture, sheet, text, textButton, turning } from "@/ui";
+import { coins, dialogScreen, picture, sheet, text, textButton, turning } from "@/ui";
 import { OpenGameBox } from "./OpenGameBox";
 
 const content = () =>
@@ -22,6 +22,7 @@ definePrefab("res/prefab/view/openGameBox", () =>
       }),
       picture("glow", "glow", { x: -210, y: 34 }),
       picture("img", "", { x: -210, y: 34, box: [210, 210] }),
+      coins("coins", { x: -210, y: 40 }),
       sheet("well", "well", { x: 140, y: 34, size: [400, 236] }),
       text("lbl_tip", "打开获得以下奖励", { x: 140, y: 118, size: [360, 36], font: 26 }),
       node(

@@ -1,10 +1,10 @@
-import { Label, register, type SceneNode, Sprite } from "@/engine";
+import { Label, register, type SceneNode, Sprite, tween } from "@/engine";
 import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { DropRow, PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
-import { kit } from "@/ui";
+import { cheer, kit } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { NodePool } from "@/vq/scripts/NodePool";
 import { UIView } from "@/vq/scripts/UIView";
@@ -43,7 +43,7 @@ export class OpenGameBox extends UIView<"openGameBox"> {
     const template = this.panel.get("rewards/rewardItem");
     this.cells = new NodePool(template);
     this.cells.put(template);
-    this.onClick(this.panel.get("btn_close"), this.finish);
+    this.onClick(this.panel.get("btn_close"), () => this.isOpened || this.finish());
     this.onClick(this.panel.get("btn_open"), this.pay);
   }
 
@@ -98,23 +98,47 @@ export class OpenGameBox extends UIView<"openGameBox"> {
 
   private open(): void {
     if (this.isOpened) return;
+    this.isOpened = true;
     const { bagMgr, propManager } = GameManager;
     const { id, type, dropId } = this.box;
-    if (dropId) {
-      vq.adMgr.trackApp("OpenBox", { levelId: stageTag(propManager.getBoxName(id)) });
-      bagMgr.removeProp(id, type, 1);
-      const entries = (this.drop?.rewards ?? []).map(({ propId, count }) => {
-        const kind: PROPTYPE = propManager.getPropCfgById(propId)?.type ?? 0;
-        return { type: kind, id: propId, count };
-      });
-      const shown = grantRewardList(
-        entries.filter((entry) => KINDS.includes(entry.type)),
-        { reason: "openGameBox" },
-      );
-      vq.ui.open(vq.ui.views.rewardView, shown);
-      vq.event.trigger(vq.event.events.RefreshShopPage);
+    if (!dropId) {
+      this.finish();
+      return;
     }
-    this.finish();
+    vq.adMgr.trackApp("OpenBox", { levelId: stageTag(propManager.getBoxName(id)) });
+    bagMgr.removeProp(id, type, 1);
+    const entries = (this.drop?.rewards ?? []).map(({ propId, count }) => {
+      const kind: PROPTYPE = propManager.getPropCfgById(propId)?.type ?? 0;
+      return { type: kind, id: propId, count };
+    });
+    const shown = grantRewardList(
+      entries.filter((entry) => KINDS.includes(entry.type)),
+      { reason: "openGameBox" },
+    );
+    vq.event.trigger(vq.event.events.RefreshShopPage);
+    this.burst(() => {
+      vq.ui.open(vq.ui.views.rewardView, shown);
+      this.finish();
+    });
+  }
+
+  /** The lid springs open. */
+  private burst(next: () => void): void {
+    const chest = this.panel.get("img");
+    const { y } = chest;
+    const lift = () => {
+      this.LoadImage(chest, `texture/icon/${this.box.res}_open`);
+      GameManager.AudioMgr.playCoins();
+      cheer(this.panel.get("coins"));
+    };
+    tween(chest)
+      .to(0.12, { scaleX: 1.12, scaleY: 0.86 }, "quadOut")
+      .call(lift)
+      .to(0.14, { scaleX: 0.94, scaleY: 1.1, y: y + 24 }, "quadOut")
+      .to(0.18, { scaleX: 1, scaleY: 1, y }, "bounceOut")
+      .delay(0.15)
+      .call(next)
+      .start();
   }
 
   private finish(): void {
