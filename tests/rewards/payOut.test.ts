@@ -38,6 +38,16 @@ test("the bar waits for the gold, which lands once for two quick taps", async ()
   expect([gold(), flying()]).toEqual([1300, 0]);
 });
 
+test("the bar of a full purse never shows less than before", async () => {
+  GameManager.userManager.fixGold(998_990);
+  await game.run(1);
+  await win(8000);
+  expect(gold()).toBe(999_999);
+  await game.touch({ x: 0, y: -330 });
+  await game.run(1.5);
+  expect([gold(), flying()]).toEqual([999_999, 0]);
+});
+
 test("gold that is won again while the first still flies adds up", async () => {
   const once = () => win(50, { showAgain: true, againFunc: () => win(7) });
   await win(300, { showAgain: true, againFunc: once });

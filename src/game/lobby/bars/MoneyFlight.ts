@@ -1,4 +1,5 @@
 import { engine, type Point, Sprite, tween } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { picture } from "@/ui";
 import type { UIView } from "@/vq/scripts/UIView";
@@ -25,15 +26,18 @@ const STAGGER = 0.04;
  */
 export class MoneyFlight {
   private readonly bars: CurrencyBar[];
+  private missing: number;
 
   constructor(
     private readonly kind: PROPTYPE,
-    private missing: number,
+    amount: number,
   ) {
+    // Nobody knows how much of it has gone into a purse that is full now, so nothing is awaited.
+    this.missing = GameManager.userManager.isFull(kind) ? 0 : amount;
     this.bars = engine.scene
       .getComponentsInChildren(CurrencyBar)
       .filter((bar) => bar.kind === kind && bar.enabledInHierarchy);
-    for (const bar of this.bars) bar.holdBack(missing);
+    for (const bar of this.bars) bar.holdBack(this.missing);
   }
 
   /** Lets pieces burst out of a place of the scene and fly. Where no bar is in sight, all is counted at once. */
