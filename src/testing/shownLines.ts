@@ -7,7 +7,6 @@ export interface ShownLine {
   text: string;
   fontSize: number;
   box: Box;
-  label: SceneNode;
 }
 
 /** All lines of text below a node that can be seen, with the edges of their letters. */
@@ -38,6 +37,6 @@ export function linesOf(node: SceneNode): ShownLine[] {
         width: (width + 2 * edge) * scale,
         height: high * scale,
       };
-      return { text, fontSize: fontSize * scale, box, label: node };
+      return { text, fontSize: fontSize * scale, box };
     });
 }
