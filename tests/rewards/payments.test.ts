@@ -57,6 +57,16 @@ test("a store that doesn't answer is named, blocks others for a minute only, and
   expect([shells(), GameManager.storeMgr.buyTimes(2, ROW)]).toEqual([SHELLS, 1]);
 });
 
+test("a second try that the store refuses takes nothing from the first, which is confirmed later", async () => {
+  buyRow();
+  await game.run(61);
+  buyRow();
+  answer(1);
+  answer();
+  await game.run(0.5);
+  expect([asked, shells()]).toEqual([[ROW, ROW], SHELLS]);
+});
+
 test("what was paid for arrives after a restart, once, however early the result comes", async () => {
   buyNoAds();
   await start(game.storage.copy());

@@ -1,5 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
-import { noteOpenClaim, openClaimsOf, settleClaim } from "@/game/services/openClaims";
+import { isOpenClaim, noteOpenClaim, openClaimsOf, settleClaim } from "@/game/services/openClaims";
 import { NativePay, NO_ANSWER, type PayResult } from "@/platform/NativePay";
 import { settings } from "@/platform/settings";
 import { joined } from "@/vq/scripts/helpers/texts";
@@ -60,25 +60,30 @@ export abstract class Payments {
       vq.ui.UImodel.showToast("上一笔付款还没有结果，请稍候");
     } else {
       this.isPaying = true;
+      const note = started(item.id);
+      // The store refuses to sell again what it has not confirmed yet; the first payment stays open then.
+      const wasOpen = isOpenClaim(note);
       // The game may have been started anew by the time that the result comes.
-      noteOpenClaim(started(item.id), true);
+      noteOpenClaim(note, true);
+      const fail: Fail = (message) => {
+        if (message === NO_ANSWER) vq.ui.UImodel.showToast("商店没有回应。如果已付款，确认后会自动到账");
+        else noteOpenClaim(note, wasOpen);
+        onFail?.();
+      };
       this.requestMidasPayment(
         item.price,
         (result) => {
           this.isPaying = false;
-          this.hear(item, (result ?? {}) as PayResult, onSuccess, onFail);
+          this.hear(item, (result ?? {}) as PayResult, onSuccess, fail);
         },
         item.id,
       );
     }
   }
 
-  private hear(item: PayItem, { code, msg, data }: PayResult, onSuccess: () => void, onFail?: Fail): void {
-    if (code !== 0) {
-      if (msg === NO_ANSWER) vq.ui.UImodel.showToast("商店没有回应。如果已付款，确认后会自动到账");
-      else noteOpenClaim(started(item.id), false);
-      onFail?.();
-    } else if (GameManager.userManager.isInGame) this.keepPaid(item.id);
+  private hear(item: PayItem, { code, msg, data }: PayResult, onSuccess: () => void, onFail: Fail): void {
+    if (code !== 0) onFail(msg);
+    else if (GameManager.userManager.isInGame) this.keepPaid(item.id);
     else {
       this.conclude(item, String(data || "USD"));
       settleClaim(started(item.id), onSuccess);
