@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { engine } from "@/engine";
 import { deleteAccount } from "@/game/developer/clearSave";
 import { GameManager } from "@/game/services/GameManager";
@@ -126,6 +126,17 @@ test("what is bought right before the game is closed is complete in the cloud", 
   hide();
   expect(cloud(service, "Anna").coin).toBe(100);
   expect(cloud(service, "Anna", "userLevel").headSkinsArr[0][0]).toBe(10002);
+});
+
+test("a save that comes slowly is announced once, though start, log-in and lobby all ask for it", async () => {
+  const { service, phone } = await played(300);
+  service.delays.set("getUserData", 3000);
+  const game = await open(service, { storage: phone.storage.copy() });
+  const complete = vi.fn();
+  vq.event.add(vq.event.events.UPLOAD_DATA_FINIFH, {}, complete);
+  expect(user().dataSyncStatus).toBe(false);
+  await game.run(20);
+  expect([user().dataSyncStatus, complete.mock.calls.length]).toEqual([true, 1]);
 });
 
 test("a log-in in the lobby brings the player's save", async () => {
