@@ -17,18 +17,22 @@ beforeEach(async () => {
   await Promise.all([service.enter("Anna"), game.run(1)]);
 });
 
-/** The service acts on the next request of this kind, but its answer is lost. */
-function loseAnswer(path: string): void {
+/** The service acts on the next request of this kind, but something happens to its answer. */
+function hinderAnswer(path: string, happens: () => Promise<void>): void {
   const { http } = service;
-  let isLost = false;
-  const lossy: Services["http"] = async (request) => {
+  let isOver = false;
+  const hindered: Services["http"] = async (request) => {
     const answer = await http(request);
-    if (isLost || !request.url.endsWith(path)) return answer;
-    isLost = true;
-    throw new Error("The line broke");
+    if (isOver || !request.url.endsWith(path)) return answer;
+    isOver = true;
+    await happens();
+    return answer;
   };
-  engine.services.http = lossy;
+  engine.services.http = hindered;
 }
+const loseAnswer = (path: string) => hinderAnswer(path, () => Promise.reject(new Error("The line broke")));
+const delayAnswer = (path: string) =>
+  hinderAnswer(path, () => new Promise((arrive) => engine.clock.after(8000, arrive)));
 
 async function claimOrder(): Promise<void> {
   vq.ui.closeUI(vq.ui.views.orderForm);
@@ -37,6 +41,13 @@ async function claimOrder(): Promise<void> {
   if (button.active) await game.touch(button.worldPosition);
   await game.run(5);
   vq.ui.closeUI(vq.ui.views.rewardView);
+}
+
+async function claimMails(): Promise<void> {
+  await game.show(vq.ui.views.emailView);
+  await game.touch("emailView/view/btn_getAll");
+  await game.run(5);
+  for (const view of [vq.ui.views.rewardView, vq.ui.views.emailView]) vq.ui.closeUI(view);
 }
 
 const payOrder = () =>
@@ -68,11 +79,20 @@ test("a mail whose answer was lost brings its things at the next try, once", asy
   loseAnswer("getMailRewards");
   const counts: number[] = [];
   for (let visits = 0; visits < 3; visits++) {
-    await game.show(vq.ui.views.emailView);
-    await game.touch("emailView/view/btn_getAll");
-    await game.run(5);
+    await claimMails();
     counts.push(user().coin);
-    for (const view of [vq.ui.views.rewardView, vq.ui.views.emailView]) vq.ui.closeUI(view);
   }
   expect(counts).toEqual([0, 50, 50]);
+});
+
+test("an answer that comes after the player has asked anew pays nothing a second time", async () => {
+  await Promise.all([payOrder(), game.run(0.2)]);
+  delayAnswer("getOrderReward");
+  for (let visits = 0; visits < 3; visits++) await claimOrder();
+  expect(user().shell).toBe(800);
+
+  service.sendMail("Anna", { title: "Gold", rewards: [{ type: PROPTYPE.GOLD, count: 50 }] });
+  delayAnswer("getMailRewards");
+  for (let visits = 0; visits < 3; visits++) await claimMails();
+  expect(user().coin).toBe(50);
 });

@@ -32,8 +32,12 @@ export function beginClaim(id: string): () => void {
   };
 }
 
-/** Grants what was asked for. The note goes only when the save on the device holds the goods. */
-export function settleClaim<T>(id: string, grant: () => T): T {
+/**
+ * Grants what was asked for, unless that has been done: an answer may come after the player has asked anew. The
+ * note goes only when the save on the device holds the goods.
+ */
+export function settleClaim<T>(id: string, grant: () => T): T | null {
+  if (!isOpenClaim(id)) return null;
   const granted = grant();
   GameManager.userManager.flushData();
   noteOpenClaim(id, false);

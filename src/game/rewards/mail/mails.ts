@@ -61,7 +61,7 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
     return;
   }
   const receive = () => {
-    const granted = settleClaim(noteOf(mail), () => grantRewardList(rewards, { reason: "email" }));
+    const granted = settleClaim(noteOf(mail), () => grantRewardList(rewards, { reason: "email" })) ?? [];
     Object.assign(mail, { status: 1, attachmentStatus: 1 });
     if (screen.isValid) done(granted);
     else vq.ui.UImodel.showToast("领取成功");
