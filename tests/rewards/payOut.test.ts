@@ -48,6 +48,20 @@ test("the bar of a full purse never shows less than before", async () => {
   expect([gold(), flying()]).toEqual([999_999, 0]);
 });
 
+test("the bar also waits for what a screen above pays out before it is celebrated", async () => {
+  await game.show(vq.ui.views.signInView);
+  GameManager.userManager.fixGold(300);
+  await game.run(0.6);
+  expect(gold()).toBe(1000);
+  GameManager.userManager.fixGold(-400);
+  await game.run(0.6);
+  expect(gold()).toBe(900);
+  GameManager.userManager.fixGold(50);
+  vq.ui.closeUI(vq.ui.views.signInView);
+  await game.run(0.6);
+  expect(gold()).toBe(950);
+});
+
 test("gold that is won again while the first still flies adds up", async () => {
   const once = () => win(50, { showAgain: true, againFunc: () => win(7) });
   await win(300, { showAgain: true, againFunc: once });

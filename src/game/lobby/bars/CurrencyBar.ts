@@ -14,27 +14,47 @@ export abstract class CurrencyBar extends Component {
   private label!: ScrollNum;
   /** The player has this much already, but it is still flying here. */
   private missing = 0;
+  /** What the number shows or rolls to. */
+  private goal = 0;
 
   /** `tap` also answers to the plus, whose touches travel up to the bar. */
   protected watch(label: string, event: keyof EventConfig, tap?: () => void): void {
     const number = this.node.get(label);
     this.label = number.getComponent(ScrollNum) ?? number.addComponent(ScrollNum);
     vq.event.add(vq.event.events[event], this, this.updateUserInfo);
+    vq.event.add(vq.event.events.UPDATE_VIEW, this, this.updateUserInfo);
     if (!tap) return;
     if (!this.node.getComponent(Button)) this.node.addComponent(Button);
     this.node.on("click", tap, this);
   }
 
   protected override onStart(): void {
-    this.label.setNum(this.shown);
+    this.jump();
   }
 
-  private get shown(): number {
+  private get landed(): number {
     return Math.max(0, this.value - this.missing);
   }
 
+  /** Does another screen lie above that of the bar? */
+  private get isCovered(): boolean {
+    const top = vq.ui.getCurView();
+    return top !== undefined && !top.node.contains(this.node);
+  }
+
+  /** What is won on a screen above is celebrated there before it counts here. */
   updateUserInfo(): void {
-    this.label.setScrollNum(this.shown);
+    if (this.landed < this.goal || !this.isCovered) this.roll();
+  }
+
+  private roll(): void {
+    this.goal = this.landed;
+    this.label.setScrollNum(this.goal);
+  }
+
+  private jump(): void {
+    this.goal = this.landed;
+    this.label.setNum(this.goal);
   }
 
   /** Leads to where the player gets more. */
@@ -48,13 +68,13 @@ export abstract class CurrencyBar extends Component {
   /** Goes back to what it showed before this much was granted. */
   holdBack(amount: number): void {
     this.missing += amount;
-    this.label.setNum(this.shown);
+    this.jump();
   }
 
   /** Counts what `holdBack` has held back. */
   count(amount: number): void {
     this.missing -= amount;
-    this.updateUserInfo();
+    this.roll();
   }
 
   /** Its sign, where money lands. */
