@@ -13,6 +13,7 @@ test.each([
   ["章鱼大作战", 30, ["章鱼大", "作战"]],
   ["abcdefgh", 30, ["abc", "def", "gh"]],
   ["第1关 ok", 40, ["第1关", "ok"]],
+  ["my sign-in, my T-Rex", 90, ["my sign-", "in, my", "T-Rex"]],
   ["a\n\nb", 100, ["a", "", "b"]],
 ])("breaks %j at %d", (text, width, lines) => {
   expect(textMeasure.lines(text, style, width)).toEqual(lines);

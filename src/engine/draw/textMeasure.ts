@@ -23,12 +23,17 @@ const closing = /[，。！？：；、）》”’…,.!?:;)%]/;
 /** These never end one. */
 const opening = /[（《“‘(]/;
 
-/** Whether a line may be broken between two letters. */
-const mayBreak = (before: string, after: string) =>
-  (before === "-" && /\p{L}/u.test(after)) ||
-  (after !== " " &&
+/** Whether a line may be broken between what is there of a word and the next letter. */
+function mayBreak(word: string, after: string): boolean {
+  // "T-Rex" stays whole.
+  if (/\p{L}{2}-$/u.test(word) && /\p{L}/u.test(after)) return true;
+  const before = word.at(-1)!;
+  return (
+    after !== " " &&
     !(isWordLetter(before) && isWordLetter(after)) &&
-    (before === " " || !(closing.test(after) || opening.test(before))));
+    (before === " " || !(closing.test(after) || opening.test(before)))
+  );
+}
 
 /** Breaks and measures text. The page gives the real measure of a line. */
 export const textMeasure = {
@@ -81,7 +86,7 @@ export function pieces(text: string): string[] {
   const found: string[] = [];
   let word = "";
   for (const letter of text) {
-    if (word && mayBreak(word.at(-1)!, letter)) {
+    if (word && mayBreak(word, letter)) {
       found.push(word);
       word = "";
     }

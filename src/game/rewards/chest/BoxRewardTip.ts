@@ -67,6 +67,8 @@ export class BoxRewardTip extends UIView<"boxRewardTip"> {
     const isLink = GameManager.ws.wsconf.boxType === 1;
     panel.get("btnLayout/btn_close").active = !isLink;
     panel.get("btn_refuse").active = isLink;
+    // Without the link below them the buttons stand lower.
+    if (!isLink) panel.get("btnLayout").y = -148;
     if (!isLink || !vq.adMgr.isWX) return;
     panel.get("btn_refuse").y = -130;
     panel.get("btnLayout").y = -56;
