@@ -130,9 +130,10 @@ export class GiftView extends UIView<"giftView"> {
     const isOneRow = rewards.length <= A_ROW;
     list.scale = isOneRow ? 1.28 : 1;
     list.y = groups ? 10 : isOneRow ? 46 : 42;
+    const inRow = isOneRow ? A_ROW : Math.ceil(rewards.length / 2);
     for (const [i, row] of list.children.entries()) {
       row.y = isOneRow ? 0 : i ? -90 : 90;
-      fillList(row, pool, rewards.slice(i * A_ROW, (i + 1) * A_ROW), (cell, entry) =>
+      fillList(row, pool, rewards.slice(i * inRow, (i + 1) * inRow), (cell, entry) =>
         cell.need(RewardItem).init(entry),
       );
     }

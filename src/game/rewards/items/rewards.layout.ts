@@ -61,7 +61,7 @@ const rewardCell = (name: string, side: number) =>
       picture("bg", "card-common", { size: [side + 8, side * 1.2 + 10] }),
       picture("icon", "", { y: side * 0.14, box: [side * 0.7, side * 0.7] }),
       paragraph("num", "", {
-        ...{ y: -side * 0.35, size: [side - 4, side * 0.36] },
+        ...{ y: -side * 0.48, anchor: [0.5, 0], size: [side - 4, side * 0.36], valign: "bottom" },
         ...{ font: side * 0.19, lineHeight: side * 0.16, edge: "blue" },
       }),
     ],
