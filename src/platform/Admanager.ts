@@ -439,7 +439,7 @@ export class Admanager extends HostGate {
   getCurServerTime(): Promise<number | undefined> {
     return new Promise((resolve) =>
       vq.vorrelSDK.getTimestamp((err, _msg, data) =>
-        resolve(err === 0 ? (data as { timestamp: number }).timestamp : undefined),
+        resolve(err === 0 ? (data as { timestamp?: number } | null)?.timestamp : undefined),
       ),
     );
   }

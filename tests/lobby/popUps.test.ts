@@ -137,3 +137,16 @@ test("a code with a video pays once it is watched, and can be tried again", asyn
   expect(GameManager.userManager.getRedeemCodeData(5, 1).times).toBe(1);
   expect(isShowing("receiveReward")).toBe(false);
 });
+
+test("the reward for the time away waits until the player is at home", async () => {
+  const { home, assemble, offline } = vq.ui.views;
+  GameManager.ws.wsconf.showOffline = true;
+  vq.ui.open(home);
+  vq.ui.open(assemble);
+  await game.run(1);
+  vq.event.trigger(vq.event.events.UPLOAD_DATA_FINIFH);
+  await game.run(1);
+  expect(vq.ui.isShowing(offline)).toBe(false);
+  vq.ui.closeUI(assemble);
+  await game.until(() => vq.ui.isShowing(offline));
+});

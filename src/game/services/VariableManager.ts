@@ -68,11 +68,11 @@ export class VariableManager {
       const away = engine.now() - vq.common.lastOnlineTime;
       if (away >= 60000 * openOfflineTime && this.isFirstOpenOffline) {
         this.isFirstOpenOffline = false;
-        const { login, home, offline } = vq.ui.views;
-        const open = () => vq.ui.openUI(offline);
-        // The save may be there before the lobby, which would then cover the reward.
-        if (vq.ui.isShowing(login)) vq.ui.addPendingEvent(home, open);
-        else open();
+        const { home, offline } = vq.ui.views;
+        // The save comes when it likes: before the lobby, or in the middle of a lesson elsewhere.
+        const top = vq.ui.getCurView()?.viewName ?? home;
+        if (top === home) vq.ui.open(offline);
+        else vq.ui.addPendingEvent(home, () => vq.ui.open(offline));
       }
     }
     this.showOnlineTime();

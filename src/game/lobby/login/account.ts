@@ -42,7 +42,8 @@ function bindShare(): void {
   if (!shareID || !shareType) return;
   if (userManager.getBindingInfo(INVITE_GIFT) || userManager.getShareInfo(INVITE_GIFT)) return;
   const bound = (error: number, message: string, data: unknown) => {
-    if (error === 0) userManager.setBindingInfo(INVITE_GIFT, (data as { shareId: string }).shareId);
+    if (error === 0)
+      userManager.setBindingInfo(INVITE_GIFT, (data as { shareId?: string } | null)?.shareId ?? shareID);
     else vq.log("shareBind", error, message);
   };
   vorrelSDK.shareBind(shareID, INVITE_VALID_DATE[BINDING_GIFT]!, null, bound, vorrelSDK.UserID);

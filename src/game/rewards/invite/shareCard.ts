@@ -10,11 +10,11 @@ export function shareCard(asker: BaseUI): void {
   const kind = INVITE_TYPE.INVITE_GIFT;
   const validTime = INVITE_VALID_DATE[kind]!;
   vq.vorrelSDK.share(kind, LIMIT, 0, validTime, {}, (error, message, data) => {
-    if (error || !asker.isValid) {
+    const shareId = (data as { shareId?: string } | null)?.shareId;
+    if (error || !shareId || !asker.isValid) {
       vq.log("share Fail:", error, message);
       return;
     }
-    const { shareId } = data as { shareId: string };
     GameManager.userManager.setShareInfo(kind, shareId, validTime);
     vq.adMgr.share("result", () => {}, false, `shareID=${shareId}&shareType=${kind}`);
   });

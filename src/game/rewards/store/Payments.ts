@@ -152,7 +152,8 @@ export abstract class Payments {
   /** The order path through the account service. */
   toPay(item: PayItem, onSuccess: () => void, onFail: Fail): void {
     vq.vorrelSDK.createPayOrder(100 * item.price, String(item.id), 1, item.name, (err, msg, data) => {
-      if (err !== 0) {
+      const orderId = (data as { orderId?: string } | null)?.orderId;
+      if (err !== 0 || !orderId) {
         vq.ui.UImodel.showModal({
           content: "操作失败，请重试",
           confirmText: "重试",
@@ -161,7 +162,6 @@ export abstract class Payments {
         });
         return;
       }
-      const { orderId } = data as { orderId: string };
       const claim = (status: number) => {
         if (status !== 1) {
           onFail(joined(LanguageManager.instance.getText("订单状态"), String(status)));
@@ -176,8 +176,9 @@ export abstract class Payments {
 
   checkOrder(orderId: string, onStatus: (status: number) => void, onFail: Fail): void {
     vq.vorrelSDK.getOrderStatus(orderId, (err, msg, data) => {
-      if (err !== 0) onFail(msg);
-      else onStatus((data as { status: number }).status);
+      const status = (data as { status?: number } | null)?.status;
+      if (err !== 0 || status === undefined) onFail(msg);
+      else onStatus(status);
     });
   }
 
