@@ -40,7 +40,7 @@ const lookBit = {
           finalColor.rgb = mix(finalColor.rgb, vec3(1.0, 0.32, 0.25) * finalColor.a, 0.42);
         } else if (vLook > 7.5) {
           vec3 ice = mix(vec3(0.0, 0.3, 0.75), vec3(0.95, 1.0, 1.0), grey / max(finalColor.a, 0.01)) * finalColor.a;
-          finalColor.rgb = mix(finalColor.rgb, ice, 0.45);
+          finalColor.rgb = mix(finalColor.rgb, ice, 0.72);
         } else if (vLook > 3.5) {
           float band = sin((gl_FragCoord.x + gl_FragCoord.y) * 0.03 - uLookTime * 3.0);
           finalColor = mix(finalColor, vec4(0.75, 0.95, 1.0, 1.0) * finalColor.a, 0.5) * (0.13 + 0.12 * smoothstep(0.6, 1.0, band));

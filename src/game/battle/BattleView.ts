@@ -112,8 +112,8 @@ export class BattleView extends UIView<"battle"> {
     this.isGamePause = this.isStageOver = false;
     const player = localPlayerInfo();
     this.playerControl.Init(player);
-    this.uiControl.Init(player);
     this.levelConf = stageConf(stageId);
+    this.uiControl.Init(player);
     this.mapControl.initMap(this.levelConf, this);
     this.triggerEcsEvent(ECSEvents.GAME_INIT, this.levelConf);
     if (lentPet) vq.event.trigger(vq.event.events.ShowTemporaryPet, lentPet);

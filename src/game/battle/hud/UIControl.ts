@@ -125,6 +125,9 @@ export class UIControl extends Component {
     this.skills.showSkins(player);
     this.showHead(headName(player.curWearHeadSkin));
     this.showStageNumber();
+    // Its portrait is at hand when the boss is announced.
+    const boss = this.battleView.levelConf.parts.find(({ boosId }) => boosId);
+    if (boss) this.showBossFace(boss.boosId);
   }
 
   /** The octopus as it is dressed. */

@@ -30,6 +30,11 @@ export class EagleManBoss extends MonsterSp {
     this.hands = 1;
   }
 
+  /** He walks, though his row lets him appear as flyers do. */
+  protected override get castsShadow(): boolean {
+    return true;
+  }
+
   /** His entrance pauses the battle and is there to be seen. */
   protected override onPause(): void {
     if (this.comp?.state !== MonsterState.in) super.onPause();

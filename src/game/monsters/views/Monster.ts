@@ -171,11 +171,6 @@ export abstract class Monster extends Component {
     this.isFlashing = false;
     this.drawable.struck = false;
     body.setPosition(this.defaultX, this.defaultY);
-    body.color = this.restColor;
-  }
-
-  private get restColor(): number {
-    return this.drawable.frozen ? CYAN : WHITE;
   }
 
   /** Flashes; pieces fly off a building. */

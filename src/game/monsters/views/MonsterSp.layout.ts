@@ -7,6 +7,6 @@ definePrefab("gameRes/prefab/monster/monsterSp", () =>
     "monsterSp",
     {},
     [],
-    [picture("shadow", "ground-shadow", { active: false, opacity: 230 }), node("body", {}, [part(Skeleton)])],
+    [picture("shadow", "ground-shadow", { active: false }), node("body", {}, [part(Skeleton)])],
   ),
 );

@@ -1,24 +1,23 @@
-import { register, type SceneNode, Skeleton } from "@/engine";
+import { register, Skeleton } from "@/engine";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { vq } from "@/vq/scripts/vq";
 import type { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { isBuilding } from "../isBuilding";
 import { tenths } from "../tenths";
-import { footprint } from "./footprint";
+import { GroundShadow } from "./GroundShadow";
 import { Monster } from "./Monster";
 
-/** Height of the body over the monster's place, by type. */
-const OFFSETS: Readonly<Record<number, number>> = {
-  7: 50,
-  11: -180,
-  12: -80,
-  15: -200,
-  21: -200,
-  22: -50,
-  23: -50,
+/** Height of the body over the monster's place. */
+const OFFSETS: Readonly<Partial<Record<MonsterType, number>>> = {
+  [MonsterType.TANK_BOSS]: 50,
+  [MonsterType.HOPPER_BOSS]: -180,
+  [MonsterType.MINI_HOPPER]: -80,
+  [MonsterType.CRAB_BOSS]: -200,
+  [MonsterType.MIME_BOSS]: -200,
+  [MonsterType.BATTERY]: -50,
+  [MonsterType.ROBOT_OCTOPUS]: -50,
 };
-/** Turns by its way of flying, not by `direction`. */
-const FLYING_SHARK = 13;
 const LOOPS = [MonsterState.idle, MonsterState.move, MonsterState.walk];
 
 /** A monster drawn by a skeleton, which plays the animation named by its state. */
@@ -33,14 +32,12 @@ export class MonsterSp extends Monster {
   protected skin = "";
   protected isLoad = false;
   private isPaused = false;
-  private shadow!: SceneNode;
-  /** Height of the ground under the shadow. */
-  private ground = 0;
+  private shadow!: GroundShadow;
 
   protected override onAwake(): void {
     super.onAwake();
     this.sp = this.body.need(Skeleton);
-    this.shadow = this.node.get("shadow");
+    this.shadow = new GroundShadow(this.node.get("shadow"), this.sp);
     vq.event.add(vq.event.events.Game_Pause, this, this.onPause);
     vq.event.add(vq.event.events.Game_Resume, this, this.onResume);
   }
@@ -85,28 +82,20 @@ export class MonsterSp extends Monster {
     if (!this.comp) return;
     this.updateHp(this.comp.hp, this.comp.monsterMaxHp);
     this.updateState(this.comp);
-    this.castShadow();
+    if (this.castsShadow) this.shadow.cast(this.comp.pos);
   }
 
-  /** Under those that stand on the street; buildings bring their own. */
-  private castShadow(): void {
-    if (!this.conf.isLand || isBuilding(this.conf)) return;
-    const feet = footprint(this.sp);
-    const { x, y, scaleX, scaleY } = this.body;
-    const width = feet.width * Math.abs(scaleX) * 1.35;
-    this.shadow.setSize(width, Math.min(60, width * 0.2));
-    this.shadow.x = x + feet.x * scaleX;
-    this.ground = this.node.y + y + feet.y * scaleY;
-    this.shadow.active = true;
+  /** On the street; buildings bring their own. */
+  protected get castsShadow(): boolean {
+    return Boolean(this.conf.isLand) && !isBuilding(this.conf);
   }
 
   override update(dt = 0): void {
     super.update(dt);
     if (!this.comp) return;
-    // Whoever jumps leaves it on the ground.
-    this.shadow.y = this.ground - this.node.y;
     this.sp.paused = this.isPaused || this.comp.electricShock;
     this.updateState(this.comp);
+    this.shadow.follow(this.node, this.comp.isHide);
   }
 
   protected updateState({ state, direction }: MonsterComponent): void {
@@ -114,7 +103,8 @@ export class MonsterSp extends Monster {
       if (state === MonsterState.idle) this.idle();
       else this.setAnimation(0, state, LOOPS.includes(state), state === MonsterState.jumpEnd ? 3 : 1);
     }
-    if (this.conf.type !== FLYING_SHARK) {
+    // The flying shark turns by its way of flying.
+    if (this.conf.type !== MonsterType.FLYING_SHARK) {
       this.body.scaleX = direction === 1 ? -this.defaultScaleX : this.defaultScaleX;
     }
     this.state = state;
@@ -144,7 +134,7 @@ export class MonsterSp extends Monster {
 
   override onDie(done: () => void): void {
     this.sp.paused = false;
-    this.shadow.active = false;
+    this.shadow.end();
     super.onDie(done);
     if (this.sp.data) this.setAnimation(0, "hit4", false, 1.5);
   }
@@ -163,7 +153,7 @@ export class MonsterSp extends Monster {
 
   /** The next monster on this node gets a view of its own kind. */
   protected override clearRes(): void {
-    this.shadow.active = false;
+    this.shadow.end();
     this.sp.onPass = null;
     this.sp.data = "";
     this.ClearDynamicCache();
