@@ -46,7 +46,18 @@ test.each(keys)("%s is built and its parts find their nodes", async (key) => {
   // Figures of the battle look for its effects beside their layer.
   const effects = node("effectControl", {}, [part(EffectControl)], [node("effectRoot")]);
   const map = () =>
-    node("map", {}, [], [node("groundEffect"), node("flyEffect"), effects, node("figures", {}, [], [root])]);
+    node(
+      "map",
+      {},
+      [],
+      [
+        node("groundEffect"),
+        node("wreckEffect"),
+        node("flyEffect"),
+        effects,
+        node("figures", {}, [], [root]),
+      ],
+    );
   stage.addChild(view ? root : map());
   // Pieces of the battle and of lists only live on once their owner has set them up.
   if (view) await game.run(0.1);

@@ -37,6 +37,7 @@ const map = () =>
       node("parts", {}, [part(PartControl)]),
       node("groundEffect"),
       node("monsters2"),
+      node("wreckEffect"),
       node("passerby"),
       node("players"),
       node("bullets2"),

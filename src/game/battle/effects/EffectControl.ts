@@ -18,6 +18,7 @@ export class EffectControl extends Component {
   effectRoot!: SceneNode;
   groundEffect!: SceneNode;
   flyEffect!: SceneNode;
+  private layers!: Record<EffectLayer, SceneNode>;
   /** Everything that is out, with the pool it belongs to. */
   private readonly out = new Map<Effect, string>();
 
@@ -27,6 +28,12 @@ export class EffectControl extends Component {
     this.effectRoot = this.node.get("effectRoot");
     this.groundEffect = map.get("groundEffect");
     this.flyEffect = map.get("flyEffect");
+    this.layers = {
+      [EffectLayer.MAIN]: this.effectRoot,
+      [EffectLayer.GROUND]: this.groundEffect,
+      [EffectLayer.FLY]: this.flyEffect,
+      [EffectLayer.WRECK]: map.get("wreckEffect"),
+    };
   }
 
   /** `jitter` moves it a little, up to `range` each way. */
@@ -38,8 +45,7 @@ export class EffectControl extends Component {
     range: Point = { x: 50, y: 50 },
     layer = EffectLayer.MAIN,
   ): ExplosionEffect {
-    const parent = layer === EffectLayer.MAIN ? this.effectRoot : this.groundEffect;
-    const effect = this.take("explosion", parent, ExplosionEffect);
+    const effect = this.take("explosion", this.layers[layer], ExplosionEffect);
     effect.initEffect(id, recycle);
     const shift = (most: number) => (jitter ? (engine.random() * 2 - 1) * most : 0);
     effect.node.setPosition(position.x + shift(range.x), position.y + shift(range.y));
@@ -53,9 +59,7 @@ export class EffectControl extends Component {
     layer = EffectLayer.MAIN,
     scale = 1,
   ): FrameEffect {
-    const parents = { [EffectLayer.GROUND]: this.groundEffect, [EffectLayer.FLY]: this.flyEffect };
-    const parent = layer === EffectLayer.MAIN ? this.effectRoot : parents[layer];
-    const effect = this.take("frameEffect", parent, FrameEffect);
+    const effect = this.take("frameEffect", this.layers[layer], FrameEffect);
     effect.InitEffect(id, recycle);
     effect.node.scale = scale;
     effect.node.setPosition(position.x, position.y);

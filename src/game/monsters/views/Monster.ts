@@ -1,6 +1,7 @@
 import { type Drawable, type Point, register, type SceneNode, tween } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
+import { EffectLayer } from "@/game/battle/effects/EffectLayer";
 import type { ExplosionEffect } from "@/game/battle/effects/ExplosionEffect";
 import { GameManager } from "@/game/services/GameManager";
 import type { BuffRow, MonsterRow } from "@/game/services/rows/battleRows";
@@ -271,7 +272,9 @@ export abstract class Monster extends Component {
     const isBoss = Boolean(this.comp?.isBoos);
     const isGreat = isBoss || LANDMARKS.includes(id);
     const range = isGreat ? this.wreckSize() : undefined;
-    const explode = () => this.effectControl.addExplosionEffect(dieEffect.id, this.node, true, true, range);
+    const layer = isGreat ? EffectLayer.WRECK : EffectLayer.MAIN;
+    const explode = () =>
+      this.effectControl.addExplosionEffect(dieEffect.id, this.node, true, true, range, layer);
     let delay = dieEffect.delay;
     if (boomEffect) {
       delay += boomEffect.delay;
