@@ -61,3 +61,14 @@ test("a new day goes on where the player stopped, and after the seventh the cycl
   await show(game);
   expect([userManager.signCount, userManager.signCircle]).toEqual([0, 1]);
 });
+
+test("settings that come after a new player's first claim don't open the day again", async () => {
+  const game = await open();
+  game.GameManager.signInManager.claim(false);
+  game.vq.vorrelSDK.getOnlineParam = (_app, _key, done) => {
+    done?.(0, "", { value: "{}" });
+    return true;
+  };
+  game.GameManager.confMgr.getWsOnlineParam();
+  expect(purse(game)).toEqual([800, 1, 1]);
+});

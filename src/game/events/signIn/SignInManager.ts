@@ -7,6 +7,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { LotteryType, PROPTYPE } from "@/game/services/gameData";
 import type { SignRow } from "@/game/services/rows/lobbyRows";
 import { vq } from "@/vq/scripts/vq";
+import { wsconf } from "@/vq/scripts/wsconf";
 
 export type SignDay = SignRow["sign"][number];
 export type SignReward = SignDay["reward"][number];
@@ -89,6 +90,8 @@ export class SignInManager {
     const entry = { type, id: propId, count: isDoubled ? 2 * count : count };
     grantRewardList([entry], { source: "sign", reason: "sign" });
     if (state === SignState.Open) {
+      // Settings that arrive only now would else begin the sign-in again, and pay this day twice.
+      userManager.UserWelfare.signInDate ||= wsconf().signDayDate;
       userManager.signCount++;
       this.advanceEvents();
     }
