@@ -4,6 +4,6 @@ export enum EffectLayer {
   GROUND = 2,
   /** Skills. */
   FLY = 3,
-  /** Blasts on great wrecks: they hide the wreck, but nobody who still fights. */
+  /** Blasts and dust of bosses and buildings: they hide the wreck, but nobody who still fights. */
   WRECK = 4,
 }

@@ -2,7 +2,6 @@ import { register } from "@/engine";
 import { EffectLayer } from "@/game/battle/effects/EffectLayer";
 import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
-import { isBuilding } from "../isBuilding";
 import { MonsterSp } from "./MonsterSp";
 
 const GLASS = 14;
@@ -78,7 +77,7 @@ export class BuildMonser extends MonsterSp {
     super.onDie(done);
     this.setAnimation(0, "pour", false, 2);
     const foot = { x: this.node.x - 20, y: this.node.y - this.node.height - 20 };
-    if (isBuilding(this.conf)) this.effectControl.addFrameEffect(CRATER, foot, true, EffectLayer.GROUND, 2);
-    this.effectControl.addExplosionEffect(SMOKE, foot);
+    this.effectControl.addFrameEffect(CRATER, foot, true, EffectLayer.GROUND, 2);
+    this.effectControl.addExplosionEffect(SMOKE, foot, true, true, undefined, EffectLayer.WRECK);
   }
 }

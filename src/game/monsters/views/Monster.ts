@@ -272,7 +272,7 @@ export abstract class Monster extends Component {
     const isBoss = Boolean(this.comp?.isBoos);
     const isGreat = isBoss || LANDMARKS.includes(id);
     const range = isGreat ? this.wreckSize() : undefined;
-    const layer = isGreat ? EffectLayer.WRECK : EffectLayer.MAIN;
+    const layer = isBoss || isBuilding(this.conf) ? EffectLayer.WRECK : EffectLayer.MAIN;
     const explode = () =>
       this.effectControl.addExplosionEffect(dieEffect.id, this.node, true, true, range, layer);
     let delay = dieEffect.delay;
