@@ -10,6 +10,7 @@ import { clawRig } from "./rigs";
 
 /** The node turns about the middle of the head; the tentacle grows from its rim. */
 export const RIM = 50;
+const WHITE = 0xffffff;
 const SPRAY = 20005;
 /** Values of a tentacle's `atkType`. */
 const LIGHT = 6;
@@ -158,6 +159,7 @@ export class Claw extends Component {
     skeleton.node.setPosition(0, RIM);
     skeleton.node.scale = 1;
     skeleton.node.angle = 0;
+    skeleton.node.color = WHITE;
     skeleton.onPass = null;
     skeleton.data = "";
     this.ClearDynamicCache();

@@ -17,7 +17,8 @@ import { headName, headRig, PLAIN_HEAD } from "./rigs";
 const WHITE = 0xffffff;
 /** The computer partner, as in the matching dialog. */
 export const PARTNER = 0xb9a0ff;
-const RED = 0xff0000;
+/** Seconds that it flashes when it is hit. */
+const FLASH = 0.2;
 const ELECTRICITY = 10009;
 const HIT_SOUND = 23;
 /** The shield's indicator floats above the head. */
@@ -207,10 +208,11 @@ export class Player extends Component {
     const { node } = this.head;
     node.stopActions();
     node.scale = 1;
+    this.head.struck = true;
     tween(node)
-      .to(0.2, { color: RED })
+      .delay(FLASH)
       .call(() => {
-        node.color = WHITE;
+        this.head.struck = false;
       })
       .start();
     tween(node)
@@ -252,6 +254,7 @@ export class Player extends Component {
     this.unscheduleAllCallbacks();
     this.head.node.stopActions();
     this.head.node.scale = 1;
+    this.head.struck = false;
     this.calm();
     this.endShield();
     for (const claw of this.claws.values()) {
