@@ -93,20 +93,18 @@ async function start() {
 
 /** Serves the site as the network does: texts are packed. */
 function serveSite(site) {
-  const types = {
-    ".html": "text/html",
-    ".js": "text/javascript",
-    ".css": "text/css",
-    ".json": "application/json",
-  };
+  const types = { ".html": "text/html", ".js": "text/javascript", ".css": "text/css" };
+  const files = new Map();
+  for (const name of fs.readdirSync(site, { recursive: true })) {
+    const type = types[path.extname(name)];
+    if (!type && !/\.(webp|woff2|mp3)$/.test(name)) continue;
+    const body = fs.readFileSync(path.join(site, name));
+    const headers = type && { "content-type": type, "content-encoding": "gzip" };
+    files.set(`/${name === "index.html" ? "" : name}`, { headers, body: type ? gzipSync(body) : body });
+  }
   const server = http.createServer((request, answer) => {
-    const name = new URL(request.url, "http://localhost").pathname;
-    const file = path.join(site, name === "/" ? "index.html" : name);
-    if (!fs.existsSync(file)) return answer.writeHead(404).end();
-    const type = types[path.extname(file)];
-    const body = fs.readFileSync(file);
-    if (type) answer.writeHead(200, { "content-type": type, "content-encoding": "gzip" }).end(gzipSync(body));
-    else answer.writeHead(200).end(body);
+    const { headers, body } = files.get(new URL(request.url, "http://localhost").pathname) ?? {};
+    answer.writeHead(body ? 200 : 404, headers).end(body);
   });
   return new Promise((resolve) => server.listen(0, () => resolve(server)));
 }

@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import { loadTutorial, openTutorial } from "@/game/lobby/login/tutorialBattle";
+import { fetchScene, loadTutorial, openTutorial } from "@/game/lobby/login/tutorialBattle";
 import { GameManager } from "@/game/services/GameManager";
 import { vq } from "@/vq/scripts/vq";
 import { clearSave, deleteAccount } from "./clearSave";
@@ -17,7 +17,7 @@ export async function startAnew(): Promise<void> {
   }
   deleteAccount();
   clearSave();
-  await loadTutorial(() => {});
+  await loadTutorial(fetchScene(), () => {});
   ui.isFinishGuide = GameManager.guideManager.isFinish("guideStartGame");
   engine.clock.after(PAUSE, () => {
     const { userManager, confMgr, skinManager } = GameManager;

@@ -6,7 +6,7 @@ import { DebugMgr } from "@/vq/scripts/DebugMgr";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { startAccount } from "./account";
-import { loadTutorial, openTutorial, reportLoad } from "./tutorialBattle";
+import { fetchScene, loadTutorial, openTutorial, reportLoad } from "./tutorialBattle";
 
 /** What the bar gains each frame. */
 const CREEP = 0.008;
@@ -101,6 +101,7 @@ export class LoginView extends UIView {
     reportLoad("userLoadRes", "LoadStart");
     await this.timed("BundleSuccess", "bundle", this.loadBundle());
     await this.timed("ConfSuccess", "conf", dataManager.loadConf());
+    const scene = guideManager.isFinish("guidePlay") ? null : fetchScene();
     AudioMgr.prepareLobby();
     vq.ui.isFinishGuide = guideManager.isFinish("guideStartGame");
     vq.ui.setInGameTime();
@@ -111,11 +112,11 @@ export class LoginView extends UIView {
     this.val = 0.55;
     if (!resManager.uiPool.isInit) await resManager.uiPool.LoadPoolConf("res");
     reportLoad("userLoadRes", "LoadEnd");
-    if (guideManager.isFinish("guidePlay")) engine.assets.bringPictures();
-    else
-      await loadTutorial((val) => {
+    if (scene)
+      await loadTutorial(scene, (val) => {
         this.val = val;
       });
+    else engine.assets.bringPictures();
     this.val = 1;
     vq.adMgr.checkSubscribeMsg();
   }

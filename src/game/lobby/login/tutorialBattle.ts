@@ -9,18 +9,28 @@ export function reportLoad(event: string, moment: "LoadStart" | "LoadEnd"): void
   vq.adMgr.trackApp(event, { [moment]: 1 });
 }
 
+const stage = () => GameManager.dataManager.getConf("level").get(TUTORIAL)!;
+
+/** Fetches the first battle's scene and figures, while the login screen still loads other things. */
+export async function fetchScene(): Promise<void> {
+  const { loadManager, resManager } = GameManager;
+  if (!engine.assets.hasBundle("gameRes")) await loadManager.loadBundle();
+  const { mapPools } = resManager;
+  await Promise.all([
+    mapPools.isInit || mapPools.LoadPoolConf("gameRes"),
+    loadManager.reloadScene(stage().skin, false),
+  ]);
+}
+
 /** Loads what the first battle shows. */
-export async function loadTutorial(advance: (progress: number) => void): Promise<void> {
-  const { AudioMgr, loadManager, resManager, dataManager } = GameManager;
-  const stage = dataManager.getConf("level").get(TUTORIAL)!;
+export async function loadTutorial(scene: Promise<void>, advance: (progress: number) => void): Promise<void> {
+  const { AudioMgr, loadManager } = GameManager;
   advance(0.7);
   await AudioMgr.reloadAudio();
-  AudioMgr.prepareBattle(stage.mode);
+  AudioMgr.prepareBattle(stage().mode);
   reportLoad("newuserLoadRes", "LoadStart");
-  if (!engine.assets.hasBundle("gameRes")) await loadManager.loadBundle();
-  if (!resManager.mapPools.isInit) await resManager.mapPools.LoadPoolConf("gameRes");
   advance(0.8);
-  await loadManager.reloadScene(stage.skin, false);
+  await scene;
   advance(0.9);
   await loadManager.reloadMonsters(loadManager.loadMonsterArr(TUTORIAL));
   // Explosions are the largest pictures, and nothing bursts before the player has been shown how to steer.
