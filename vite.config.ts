@@ -1,6 +1,5 @@
 import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
-import { fetchEarly } from "./tools/site/fetchEarly.ts";
 import { knownHost } from "./tools/site/knownHost.ts";
 import { lighten } from "./tools/site/lighten.ts";
 
@@ -11,7 +10,7 @@ const measures = ["tests/battle/cost.test.ts"];
 
 export default defineConfig({
   base: "./",
-  plugins: [knownHost(), lighten(), fetchEarly()],
+  plugins: [knownHost(), lighten()],
   publicDir: "generated/public",
   resolve: { alias: { "@generated": at("generated"), "@assets": at("assets"), "@": at("src") } },
   build: {

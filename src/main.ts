@@ -4,10 +4,17 @@ import { Main } from "./launcher/Main";
 import type { HostName } from "./platform/agents/hostNames";
 import { platformServices } from "./platform/platformServices";
 
+/** The name of the game, what all screens are built of, and then the place where this player begins. */
+async function fetchPictures({ engine, loop }: Page): Promise<void> {
+  const isKnown = engine.storage.getItem("999DATA_KEY_USER");
+  const place = isKnown ? ["lobby"] : ["scene-new_york_ocean", "bullets"];
+  // Screens ask again for what fails here.
+  for (const group of ["login", "ui", ...place]) await loop.renderer.pages.load(group).catch(() => {});
+}
+
 async function openPage(): Promise<Page> {
   const page = await startPage(document.querySelector("canvas")!, "pictures/");
-  // The name of the game, which everything else follows. The scene asks again if it fails.
-  page.loop.renderer.pages.load("login").catch(() => {});
+  fetchPictures(page);
   return page;
 }
 

@@ -33,8 +33,6 @@ export async function loadTutorial(scene: Promise<void>, advance: (progress: num
   await scene;
   advance(0.9);
   await loadManager.reloadMonsters(loadManager.loadMonsterArr(TUTORIAL));
-  // Explosions are the largest pictures, and nothing bursts before the player has been shown how to steer.
-  loadManager.loadEffects().then(() => engine.assets.bringPictures());
   reportLoad("newuserLoadRes", "LoadEnd");
 }
 
@@ -47,6 +45,8 @@ export function openTutorial(begun: () => void): void {
     adMgr.dotSendEvent("newuser", { InToGuide: "1" });
     adMgr.trackApp("newuser", { InToGuide: "InToGuide" });
     begun();
+    // Explosions are the largest pictures, and nothing bursts before the player has been shown how to steer.
+    GameManager.loadManager.loadEffects().then(() => engine.assets.bringPictures());
   };
   ui.openUI(ui.views.battle, begin, undefined, TUTORIAL);
 }
