@@ -57,7 +57,12 @@ test("a player redeems a code, claims what came with a mail and follows an annou
   await openDrawer("btn_notice");
   await arrive("notice");
   const window = "engine.scene.get('Canvas/Root/UIRoot/notice/view/frame/page/bigIcon/window')";
-  expect(await page.evaluate(`[${window}.width, ${window}.height]`)).toEqual([548, 274]);
+  // The picture comes over the network, whose time is not the game's.
+  const size = async () => {
+    await visitor.run(0.1);
+    return page.evaluate(`[${window}.width, ${window}.height]`);
+  };
+  await expect.poll(size).toEqual([548, 274]);
   await visitor.tap("notice/view/frame/page/bigIcon/btnForward");
   await visitor.waitFor("storeView");
   expect(errors).toEqual([]);
