@@ -6,9 +6,6 @@ import { vq } from "@/vq/scripts/vq";
 import { sideAds } from "./sideAds";
 import type { TipContent, TipRow } from "./TipContent";
 
-/** How far the confirm button's text makes room for the video sign. */
-const ASIDE = 25;
-
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
     commonTipView: [TipContent];
@@ -63,8 +60,7 @@ export abstract class TipDialog extends UIView<"commonTipView" | "useTipView"> {
     const refuse = panel.get("btn_refuse");
     confirm.active = content.isShowConfirm;
     confirm.get("txt").need(Label).string = content.confirnTip;
-    confirm.get("txt").x = content.isShowAd ? ASIDE : 0;
-    confirm.get("video").active = Boolean(content.isShowAd);
+    confirm.get("icon").active = Boolean(content.isShowAd);
     panel.get("btn_close").active = content.isShowClose;
     cancel.get("txt").need(Label).string = content.cancelTip;
     refuse.get("txt").need(Label).string = content.cancelTip;

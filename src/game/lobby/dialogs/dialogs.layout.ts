@@ -15,10 +15,7 @@ const buttons = (...children: SceneNode[]) =>
   );
 
 const confirm = () =>
-  textButton("btn_confirm", "立刻满血", { width: 250 }, [
-    picture("video", "video-badge", { x: -86, y: 6, scale: 0.8 }),
-    buttonLight(),
-  ]);
+  textButton("btn_confirm", "立刻满血", { width: 250, icon: "video-badge" }, [buttonLight()]);
 
 /** The frame that both common dialogs share. */
 const question = (name: string, view: Part, body: SceneNode) =>

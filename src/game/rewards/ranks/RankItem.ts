@@ -23,8 +23,8 @@ const storeCities = ["纽约市", "悉尼市", "东京", "巴黎", "华盛顿"];
 /** Behind the medals. */
 const shines = [0xffc95c, 0xc3d4e8, 0xf2b48a];
 /** The own row has a thick lower edge. */
-const others = { width: 884, middle: 0, name: 0x17304d, score: 0x1f6fb0, time: 0x5e7f9f };
-const mine = { width: 920, middle: 5, name: 0x7a3e06, score: 0xa83a0c, time: 0x8a5a1c };
+const others = { width: 884, height: 104, middle: 0, name: 0x17304d, score: 0x1f6fb0, time: 0x5e7f9f };
+const mine = { width: 920, height: 120, middle: 5, name: 0x7a3e06, score: 0xa83a0c, time: 0x8a5a1c };
 
 const translate = (text: string) => LanguageManager.instance.getText(text);
 const labelled = (title: string, value: string | number) => {
@@ -43,8 +43,9 @@ export class RankItem extends Component {
     const { data: entry, isMy } = row;
     const look = isMy ? mine : others;
     if (!isMy) node.x = 0;
-    node.get("bg").width = look.width;
-    this.LoadImage(node.get("bg"), `texture/rank/${isMy ? "my_bg" : "item_bg"}`);
+    const bg = node.get("bg");
+    Object.assign(bg, { width: look.width, height: look.height });
+    this.LoadImage(bg, `texture/rank/${isMy ? "my_bg" : "item_bg"}`);
     const info = node.get("infoNode");
     info.active = Boolean(entry.data);
     info.y = look.middle;
