@@ -75,7 +75,7 @@ export class RewardView extends RewardScreen<"rewardView"> {
     const columns = scrolls ? ROW : Math.ceil(rewards.length / 2);
     layout.paddingLeft = layout.paddingRight = ((ROW - columns) * (sort.itemWidth + layout.spacingX)) / 2;
     list.need(ScrollView).enabled = scrolls;
-    list.scale = Math.min(0.62, (engine.screen.width - 20) / list.width);
+    list.scale = Math.min(0.6, (engine.screen.width - 20) / list.width);
     const pool = GameManager.resManager.uiPool.getPool("rewardItem")!;
     sort.initCreate(pool, rewards, "RewardItem", 0, "initSmall");
   }

@@ -39,9 +39,9 @@ const rewardCard = (name: string, active = true) =>
       paragraph("num", "", {
         y: -102,
         anchor: [0.5, 0],
-        size: [200, 70],
+        size: [186, 70],
         font: 42,
-        lineHeight: 30,
+        lineHeight: 35,
         valign: "bottom",
         edge: "blue",
       }),
@@ -61,7 +61,7 @@ const rewardCell = (name: string, side: number) =>
       picture("bg", "card-common", { size: [side + 8, side * 1.2 + 10] }),
       picture("icon", "", { y: side * 0.14, box: [side * 0.7, side * 0.7] }),
       paragraph("num", "", {
-        ...{ y: -side * 0.48, anchor: [0.5, 0], size: [side - 4, side * 0.36], valign: "bottom" },
+        ...{ y: -side * 0.48, anchor: [0.5, 0], size: [side - 14, side * 0.36], valign: "bottom" },
         ...{ font: side * 0.19, lineHeight: side * 0.16, edge: "blue" },
       }),
     ],
@@ -136,7 +136,7 @@ definePrefab("res/prefab/view/rewardView", () =>
     [
       row("row", -26, 30),
       scrollList("list", {
-        y: -24,
+        y: -18,
         size: [7 * 232, 2 * 266 + 30],
         type: "grid",
         spacing: 20,
