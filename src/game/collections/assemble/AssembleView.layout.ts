@@ -44,12 +44,12 @@ const several = (count: number, name: string, fields?: NodeFields) =>
 
 const addButton = () =>
   pictureButton("btn_AddTentacle", "square-yellow", { x: -260, y: 257, size: [116, 138] }, [
-    picture("img", "res/texture/shopProp/award_tentacle", { y: 36, box: [62, 62] }),
+    picture("img", "res/texture/shopProp/award_tentacle", { y: 39, box: [58, 58] }),
     picture("plus", "round-plus", { x: 40, y: 51, scale: 0.42 }),
-    picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -40, y: -42, box: [25, 25] }),
-    text("lbl_money", "50", { x: 15, y: -42, size: [70, 30], font: 24, edge: "yellow" }),
+    picture("img_goldIcon", "res/texture/assembleUI/img_gold", { x: -34, y: -32, box: [25, 25] }),
+    text("lbl_money", "50", { x: 13, y: -32, size: [70, 30], font: 24, edge: "yellow" }),
     paragraph("isFullTip", "触手已满", { y: -28, size: [106, 66], font: 22, lineHeight: 22, edge: "grey" }),
-    paragraph("lbl_name", "章鱼手", { y: -10, size: [108, 40], font: 22, lineHeight: 20, edge: "yellow" }),
+    paragraph("lbl_name", "章鱼手", { y: -4, size: [108, 40], font: 22, lineHeight: 20, edge: "yellow" }),
   ]);
 
 /** The octopus in its round window; from the back to the front. */
