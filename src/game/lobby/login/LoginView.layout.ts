@@ -71,10 +71,10 @@ definePrefab("res/prefab/view/login", () =>
     [
       logo(),
       progressBar("progressBar", { y: -272, size: [700, 34], hue: "yellow" }),
+      text("progressVal", "00%", { y: -271, font: 26, edge: "blue" }),
       // Its nose is where the bar ends.
       picture("img_airplane", "res/screen/login/plane", { x: -410, y: -262, anchor: [0, 0.5], scale: 0.66 }),
-      text("lbl_loading", "正在出海", { x: 22, y: -318, anchor: [1, 0.5], font: 28, edge: "blue" }),
-      text("progressVal", "00%", { x: 42, y: -318, anchor: [0, 0.5], font: 28, edge: "blue" }),
+      text("lbl_loading", "正在出海", { y: -318, font: 28, edge: "blue" }),
       text("lbl_health", "适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。", {
         y: -353,
         size: [1000, 28],
