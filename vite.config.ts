@@ -15,7 +15,7 @@ export default defineConfig({
   resolve: { alias: { "@generated": at("generated"), "@assets": at("assets"), "@": at("src") } },
   build: {
     target: "es2022",
-    chunkSizeWarningLimit: 2500,
+    chunkSizeWarningLimit: 3000,
     // All screens and figures come in one file instead of hundreds.
     rolldownOptions: {
       checks: { ineffectiveDynamicImport: false },
