@@ -1,13 +1,4 @@
-import {
-  type NodeFields,
-  node,
-  type Part,
-  ProgressBar,
-  part,
-  type SceneNode,
-  Slider,
-  Toggle,
-} from "@/engine";
+import { type NodeFields, node, type Part, ProgressBar, part, type SceneNode, Toggle } from "@/engine";
 import { touchArea } from "./buttons";
 import type { Hue } from "./hues";
 import { IconBesideText } from "./IconBesideText";
@@ -40,12 +31,7 @@ export interface BarOptions extends NodeFields {
 }
 
 /** A trough with a fill, to be set through its `ProgressBar`. */
-export function progressBar(
-  name: string,
-  options: BarOptions,
-  parts: Part[] = [],
-  children: SceneNode[] = [],
-): SceneNode {
+export function progressBar(name: string, options: BarOptions): SceneNode {
   const { hue = "green", progress = 0, label, ...fields } = options;
   const [width, height] = fields.size;
   // The pieces are drawn 30 high.
@@ -54,7 +40,7 @@ export function progressBar(
   return node(
     name,
     fields,
-    [part(ProgressBar, { progress, bar: "in/bar" }), ...parts],
+    [part(ProgressBar, { progress, bar: "in/bar" })],
     [
       node(
         "in",
@@ -75,19 +61,7 @@ export function progressBar(
               edge: "blue",
             }),
           ]),
-      ...children,
     ],
-  );
-}
-
-/** A bar with a knob that the player moves. */
-export function slider(name: string, options: BarOptions): SceneNode {
-  const knob = picture("handle", "slider-knob");
-  return progressBar(
-    name,
-    { hue: "blue", ...options },
-    [part(Slider, { progress: options.progress })],
-    [knob],
   );
 }
 

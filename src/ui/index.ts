@@ -1,4 +1,4 @@
-export { type Currency, currencyBar, progressBar, slider, tab, toggle } from "./bars";
+export { type Currency, currencyBar, progressBar, tab, toggle } from "./bars";
 export {
   type ButtonHue,
   paintButton,

@@ -3,7 +3,7 @@ import { vq } from "@/vq/scripts/vq";
 import { COPIES } from "./cloudCopies";
 import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import { UserCopies } from "./UserCopies";
+import { LAST_STAGE, UserCopies } from "./UserCopies";
 
 const {
   UPLOAD_INDEX_NONE: NONE,
@@ -12,8 +12,6 @@ const {
   UPLOAD_INDEX_USERWELFARE: WELFARE,
   UPLOAD_INDEX_DAILY: DAILY,
 } = UPLOAD_INDEX;
-
-const LAST_STAGE = 5;
 
 /** The whole save and its player: fetched when somebody with an account comes, and changed with him. */
 export abstract class UserCloud extends UserCopies {

@@ -26,13 +26,14 @@ interface Stored {
 const RETRIES = 3;
 const PAUSE = 1000;
 const CHAPTERS = 5;
-const LAST_STAGE = 5;
+/** Of a chapter, from 0. */
+export const LAST_STAGE = 5;
 
 /** Each record's copy in the cloud: how it is fetched, weighed against the device's own, and sent. */
 export abstract class UserCopies extends UserSocial {
   /**
-   * The fetches under way, the whole save's under NONE. They belong to one visit: when somebody else logs in, or after a long sleep, another
-   * visit begins, and late answers of the last one count no more.
+   * The fetches under way, the whole save's under NONE. They belong to one visit: when somebody else logs in, or
+   * after a long sleep, another visit begins, and late answers of the last one count no more.
    */
   protected visit = new Map<UPLOAD_INDEX, Promise<boolean>>();
   /** The dates that records had before this run first changed them; nothing once they don't matter. */

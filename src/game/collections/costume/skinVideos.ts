@@ -1,6 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
 
-const CLAW_SKINS = 2;
 /** Needs of a recipe that are met by watching. */
 const BY_VIDEO = [1, 6];
 
@@ -12,9 +11,8 @@ export function videosFor(id: number): number {
 
 /** Another video for a skin; enough of them make it the player's own. Answers their number. */
 export function addVideo(id: number): number {
-  const { propManager, skinManager } = GameManager;
-  const isClaw = propManager.getMCStatus(id) === CLAW_SKINS;
-  const watched = isClaw ? skinManager.addClawAdCount(id) : skinManager.addHeadAdCount(id);
+  const { skinManager } = GameManager;
+  const watched = skinManager.addSkinAdCount(id);
   if (watched >= videosFor(id)) skinManager.setSkin(id, 0, 0, true);
   return watched;
 }

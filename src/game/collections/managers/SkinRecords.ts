@@ -182,6 +182,11 @@ export abstract class SkinRecords {
     return this.addAdCount(this.getClawSkinData(id), CLAW);
   }
 
+  /** Whichever kind the skin is of. */
+  addSkinAdCount(id: number): number {
+    return this.kindOf(id) === CLAW ? this.addClawAdCount(id) : this.addHeadAdCount(id);
+  }
+
   private addAdCount(skin: SkinRecord, kind: number): number {
     skin.adCount++;
     this.write(skin, kind);

@@ -75,6 +75,7 @@ export class LotteryTaskItem extends Component {
 
   private openCall(): void {
     const { ui } = vq;
+    // Nothing is paid after the event's end, so nothing is asked for.
     if (!this.event.activitySwitch) {
       this.leaveFor(() => ui.UImodel.showToast("活动已结束"));
       return;
@@ -90,7 +91,9 @@ export class LotteryTaskItem extends Component {
         this.leaveFor(() => ui.openUI(ui.views.selectLevel));
         break;
       case LotteryType.LOOK_VIDEO:
-        this.watch();
+        vq.adMgr.playRewardVideo("lotteryTask", videoSuffix(), () =>
+          this.event.tasks.changeSchedule(LotteryType.LOOK_VIDEO, this.record.schedule + 1),
+        );
         break;
       case LotteryType.FOLLOW:
         this.follower.follow();
@@ -98,22 +101,9 @@ export class LotteryTaskItem extends Component {
     }
   }
 
-  private watch(): void {
-    // Nothing is paid after the event's end, so no video is asked for.
-    if (!this.event.activitySwitch) this.closeTasks();
-    else
-      vq.adMgr.playRewardVideo("lotteryTask", videoSuffix(), () =>
-        this.event.tasks.changeSchedule(LotteryType.LOOK_VIDEO, this.record.schedule + 1),
-      );
-  }
-
-  private closeTasks(): void {
-    vq.event.trigger(vq.event.events[this.event.lottery.events.closeTasks]);
-  }
-
   private leaveFor(open: () => void): void {
     open();
-    this.closeTasks();
+    vq.event.trigger(vq.event.events[this.event.lottery.events.closeTasks]);
   }
 
   /** The wanted stage, or the one that the player is up to. */

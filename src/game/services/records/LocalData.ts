@@ -7,6 +7,6 @@ export class LocalData {
   bgm = 0.5;
   /** When this launch began, in milliseconds as text. */
   lastLoginTime = "";
-  /** Orders and mails that were asked for and not granted yet. */
+  /** Orders, mails and payments that were asked for and not granted yet. */
   openClaims: string[] = [];
 }
