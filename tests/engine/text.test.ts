@@ -12,6 +12,7 @@ test.each([
   ["one two three", 80, ["one two", "three"]],
   ["章鱼大作战", 30, ["章鱼大", "作战"]],
   ["abcdefgh", 30, ["abc", "def", "gh"]],
+  ["是否观看视频获取皮肤", 50, ["是否观看", "视频获取", "皮肤"]],
   ["第1关 ok", 40, ["第1关", "ok"]],
   ["my sign-in, my T-Rex", 90, ["my sign-", "in, my", "T-Rex"]],
   ["a\n\nb", 100, ["a", "", "b"]],
@@ -49,6 +50,7 @@ test("rich text breaks across its colours", () => {
 
 test.each([
   ["no line begins with a comma or an end bracket", "(第一级，很强)真的", 40, ["(第一", "级，很", "强)真的"]],
+  ["a name that no dictionary has stays whole", "钢铁机甲Lv3", 60, ["钢铁机甲", "Lv3"]],
   ["no line ends with an opening bracket", "一二三（四）", 40, ["一二三", "（四）"]],
 ])("%s", (_, text, width, lines) => {
   expect(textMeasure.lines(text, style, width)).toEqual(lines);

@@ -239,7 +239,7 @@ export class SceneNode extends Placement {
   private deactivateTree(): void {
     const stopped: Component[] = [];
     this.markInactive(stopped);
-    for (const component of stopped) if (!component.node.activeInHierarchy) component.runDisable();
+    runAll(stopped, (component) => !component.node.activeInHierarchy && component.runDisable());
   }
 
   private markInactive(stopped: Component[]): void {

@@ -11,6 +11,8 @@ export class Screen {
   /** What can be seen. */
   width = DESIGN_WIDTH;
   height = DESIGN_HEIGHT;
+  /** Where the picture begins in the window, in the window's own pixels. */
+  corner = { x: 0, y: 0 };
   /** Kept free at the left and right, whatever the device. */
   margin = 0;
   /** What a camera or a round corner takes at the left or right, in the window's own pixels. */
@@ -66,13 +68,23 @@ export class Screen {
     };
   }
 
-  /** A point of the window (pixels from its upper left corner) in the scene's space. */
+  /** A point of the picture (pixels from its upper left corner) in the scene's space. */
   fromFrame(x: number, y: number): { x: number; y: number } {
     const scale = this.width / this.frameWidth;
     return { x: x * scale - this.width / 2, y: this.height / 2 - y * scale };
   }
 
-  /** The other way round. */
+  /** The same with a point of the whole window, as hosts count. */
+  fromWindow(x: number, y: number): { x: number; y: number } {
+    return this.fromFrame(x - this.corner.x, y - this.corner.y);
+  }
+
+  toWindow(x: number, y: number): { x: number; y: number } {
+    const point = this.toFrame(x, y);
+    return { x: point.x + this.corner.x, y: point.y + this.corner.y };
+  }
+
+  /** From the scene's space to the picture. */
   toFrame(x: number, y: number): { x: number; y: number } {
     const scale = this.frameWidth / this.width;
     return { x: (x + this.width / 2) * scale, y: (this.height / 2 - y) * scale };

@@ -27,9 +27,8 @@ export interface HttpAnswer {
 export interface TextEntry {
   text: string;
   maxLength: number;
-  fontSize: number;
-  /** The field's place in the window, in its pixels from the upper left corner. */
-  frame: { x: number; y: number; width: number; height: number };
+  /** The field's place in the window now, in its pixels from the upper left corner, and the size of its letters. */
+  frame(): { x: number; y: number; width: number; height: number; fontSize: number };
   changed(text: string): void;
   done(): void;
 }

@@ -35,11 +35,32 @@ function mayBreak(word: string, after: string): boolean {
   );
 }
 
+/** What a thing is called, with its number or level. */
+const name = /^[\p{Script=Han}\w]{2,12}$/u;
+
+/** Knows the words of Chinese, which nothing separates. Old browsers don't have it and break anywhere. */
+const dictionary = Intl.Segmenter && new Intl.Segmenter("zh", { granularity: "word" });
+
+/** Where a word of wide letters goes on; it stays together if it can. */
+function insideWords(text: string): Set<number> {
+  const inside = new Set<number>();
+  if (!dictionary || !wide.test(text)) return inside;
+  const isName = name.test(text);
+  let before = "";
+  for (const { segment, index } of dictionary.segment(text)) {
+    // The dictionary doesn't know all names, and leaves single letters at their ends.
+    const isEnding = isName && segment.length === 1 && wide.test(before);
+    for (let i = isEnding ? 0 : 1; i < segment.length; i++) if (wide.test(segment[i])) inside.add(index + i);
+    before = segment;
+  }
+  return inside;
+}
+
 /** Breaks and measures text. The page gives the real measure of a line. */
 export const textMeasure = {
   line: estimate,
 
-  /** The lines of a text, broken at a width if one is given: between words, or between wide letters. */
+  /** The lines of a text, broken between words at a width if one is given. */
   lines(
     text: string,
     style: Pick<TextStyle, "fontSize" | "bold">,
@@ -84,13 +105,16 @@ export const textMeasure = {
 /** Splits a line where it may be broken; blanks stay with the word before them. */
 export function pieces(text: string): string[] {
   const found: string[] = [];
+  const inside = insideWords(text);
   let word = "";
+  let at = 0;
   for (const letter of text) {
-    if (word && mayBreak(word, letter)) {
+    if (word && !inside.has(at) && mayBreak(word, letter)) {
       found.push(word);
       word = "";
     }
     word += letter;
+    at += letter.length;
   }
   if (word) found.push(word);
   return found;

@@ -27,6 +27,10 @@ export class Input {
   hasTouch = true;
   /** Where a finger came down last. */
   lastStart: Point | null = null;
+  /** Hears of each finger before what it touches does. */
+  onTouch = () => {};
+  /** Fingers that lift before this is over count only afterwards. */
+  private obstacle: Promise<unknown> | null = null;
   private touches = new Map<number, Touch>();
   private held = new Set<number>();
   private shut = new WeakSet<SceneNode>();
@@ -34,6 +38,7 @@ export class Input {
   constructor(private scene: SceneNode) {}
 
   touchStart(id: number, x: number, y: number): void {
+    this.onTouch();
     if (this.touches.has(id)) this.end(id, "touch-cancel", x, y);
     const at = { x, y };
     this.lastStart = at;
@@ -49,10 +54,20 @@ export class Input {
     touch.last = { x, y };
   }
 
+  /** Has touches take effect only after that; `releaseAll` meanwhile takes it from them altogether. */
+  async holdBack(obstacle: Promise<unknown>): Promise<void> {
+    this.obstacle = obstacle;
+    await obstacle;
+    if (this.obstacle === obstacle) this.obstacle = null;
+  }
+
   /** Whoever slides off a thing before lifting the finger has thought better of it. */
   touchEnd(id: number, x: number, y: number): void {
     const touch = this.touches.get(id);
-    this.end(id, touch && hasSlidOff(touch, { x, y }) ? "touch-cancel" : "touch-end", x, y);
+    if (!touch) return;
+    const phase = hasSlidOff(touch, { x, y }) ? "touch-cancel" : "touch-end";
+    if (!this.obstacle) this.end(id, phase, x, y);
+    else this.obstacle.then(() => this.touches.get(id) === touch && this.end(id, phase, x, y));
   }
 
   touchCancel(id: number): void {

@@ -22,7 +22,9 @@ export class GameLoop {
       clearInterval(this.asleep);
       // The scene stands still without frames, the wall clock doesn't: saves and late answers go on.
       if (document.hidden)
-        this.asleep = window.setInterval(() => this.guard(() => engine.clock.run()), ASLEEP);
+        this.asleep = window.setInterval(() => {
+          if (!this.held) this.guard(() => engine.clock.run());
+        }, ASLEEP);
       engine.events.emit(document.hidden ? "hide" : "show");
     });
   }

@@ -2,27 +2,14 @@ import type { TextEntry } from "../core/services";
 
 /** Lays the page's own text field over the game's, so that every keyboard and input method works. */
 export function editText(entry: TextEntry): () => void {
-  // On a phone held upright the game lies on its side, and the field with it.
   const layer = document.createElement("div");
-  const turn = document.querySelector("canvas")?.style.transform ?? "";
-  Object.assign(layer.style, {
-    position: "fixed",
-    left: "0",
-    top: "0",
-    transformOrigin: "0 0",
-    transform: turn,
-  });
+  Object.assign(layer.style, { position: "fixed", left: "0", top: "0", transformOrigin: "0 0" });
   const field = document.createElement("input");
-  const { x, y, width, height } = entry.frame;
   field.type = "text";
   field.value = entry.text;
   field.maxLength = entry.maxLength;
   Object.assign(field.style, {
     position: "absolute",
-    left: `${x}px`,
-    top: `${y}px`,
-    width: `${width}px`,
-    height: `${height}px`,
     boxSizing: "border-box",
     padding: "0 0.6em",
     border: "none",
@@ -32,9 +19,23 @@ export function editText(entry: TextEntry): () => void {
     textAlign: "center",
     fontFamily: '"Baloo 2", "ZCOOL KuaiLe", sans-serif',
     fontWeight: "600",
-    fontSize: `${entry.fontSize}px`,
   });
   let isOver = false;
+  /** Also when the window changes, as it does for a phone's keyboard. */
+  const follow = () => {
+    if (isOver) return;
+    // On a phone held upright the game lies on its side, and the field with it.
+    layer.style.transform = document.querySelector("canvas")?.style.transform ?? "";
+    const { x, y, width, height, fontSize } = entry.frame();
+    Object.assign(field.style, {
+      left: `${x}px`,
+      top: `${y}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+      fontSize: `${fontSize}px`,
+    });
+    requestAnimationFrame(follow);
+  };
   const end = () => {
     if (isOver) return;
     isOver = true;
@@ -50,6 +51,7 @@ export function editText(entry: TextEntry): () => void {
   });
   layer.append(field);
   document.body.append(layer);
+  follow();
   field.focus();
   return end;
 }

@@ -7,6 +7,8 @@ export async function request({ method, url, headers, body, timeout }: HttpReque
   const signal = timeout > 0 ? AbortSignal.timeout(timeout) : null;
   // What the player has done arrives even if the page is closed meanwhile.
   const keepalive = method === "POST" && (body?.length ?? 0) <= SMALL;
-  const answer = await fetch(url, { method, headers, body, signal, keepalive });
+  // A request that only asks has no body, whatever it was given.
+  const sent = method === "POST" ? body : undefined;
+  const answer = await fetch(url, { method, headers, body: sent, signal, keepalive });
   return { status: answer.status, text: await answer.text() };
 }

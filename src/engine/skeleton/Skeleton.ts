@@ -105,6 +105,11 @@ export class Skeleton extends Drawable {
     return this.tracks[track]?.name ?? "";
   }
 
+  /** Does the track repeat what it plays? */
+  isLooping(track = 0): boolean {
+    return this.tracks[track]?.loop ?? false;
+  }
+
   override update(dt: number): void {
     if (this.paused || !this.rig) return;
     const { tracks } = this;

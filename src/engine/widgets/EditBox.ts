@@ -1,5 +1,6 @@
 import { Component } from "../core/Component";
 import { register } from "../core/classes";
+import type { TextEntry } from "../core/services";
 import { Label } from "../draw/Label";
 import { engine } from "../Engine";
 
@@ -41,14 +42,10 @@ export class EditBox extends Component {
   /** Lets the player type. */
   edit(): void {
     if (this.endEntry || !engine.services.editText) return;
-    const { x, y, width, height } = this.node.worldBounds();
-    const corner = engine.screen.toFrame(x, y + height);
-    const far = engine.screen.toFrame(x + width, y);
     this.endEntry = engine.services.editText({
       text: this.text,
       maxLength: this.maxLength,
-      fontSize: ((this.label("text")?.fontSize ?? 24) * (far.y - corner.y)) / height,
-      frame: { x: corner.x, y: corner.y, width: far.x - corner.x, height: far.y - corner.y },
+      frame: () => this.frame(),
       changed: (text) => {
         this.string = text;
         this.node.emit("text-changed", this);
@@ -60,6 +57,14 @@ export class EditBox extends Component {
       },
     });
     this.show();
+  }
+
+  private frame(): ReturnType<TextEntry["frame"]> {
+    const { x, y, width, height } = this.node.worldBounds();
+    const corner = engine.screen.toFrame(x, y + height);
+    const far = engine.screen.toFrame(x + width, y);
+    const fontSize = ((this.label("text")?.fontSize ?? 24) * (far.y - corner.y)) / height;
+    return { x: corner.x, y: corner.y, width: far.x - corner.x, height: far.y - corner.y, fontSize };
   }
 
   private label(name: string): Label | null {
