@@ -189,7 +189,7 @@ export function names(list) {
         right: "ui/update/right3",
       },
     },
-    skills: { "res/texture/gameUI/skillImg": same(range(101, 112), (id) => `icons/${id}`) },
+    skills: { "res/texture/gameUI/skillImg": icons(...list("icons").filter((name) => /^\d+$/.test(name))) },
     lobby: {
       "res/texture/icon": same(
         list("icons").filter((name) => !/^\d+$|^icon\d|^(unlock_|fragment|trial_card|wheel)/.test(name)),

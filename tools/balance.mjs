@@ -1,6 +1,6 @@
 // How hard the stages are for new players: node tools/balance.mjs --seeds 10 --until 10106
 import { fork } from "node:child_process";
-import { parseArgs } from "node:util";
+import { checkKnown, readCommand } from "./commandLine.mjs";
 import { loadTesting } from "./loadTesting.mjs";
 import { readTable } from "./tables/table.mjs";
 
@@ -81,19 +81,19 @@ function row(stage, tries) {
   };
 }
 
-const { values } = parseArgs({
-  options: {
-    seeds: { type: "string", default: "10" },
-    /** The last stage; all by default. */
-    until: { type: "string", default: "" },
-    play: { type: "string" },
-  },
+const command = readCommand({
+  seeds: 10,
+  /** The last stage; all by default. */
+  until: 0,
+  /** The seeds that a forked process plays. */
+  play: "",
 });
 const road = wholeRoad();
-const stages = road.slice(0, road.indexOf(Number(values.until)) + 1 || undefined);
-if (values.play === undefined) {
-  const count = Number(values.seeds);
-  const tries = await playAll(count, values.until);
+if (command.until) checkKnown("stage", [command.until], road);
+const stages = road.slice(0, road.indexOf(command.until) + 1 || undefined);
+if (!process.send) {
+  const count = Math.max(1, command.seeds);
+  const tries = await playAll(count, command.until);
   console.table(stages.map((stage) => row(stage, tries)));
   const battles = tries.length / count;
   const minutes = sum(tries.map(({ run }) => run.time)) / 60 / count;
@@ -101,4 +101,4 @@ if (values.play === undefined) {
   console.log(
     `A player fights ${battles.toFixed(0)} battles in ${minutes.toFixed(0)} minutes and loses ${lost.toFixed(0)}.`,
   );
-} else await play(values.play.split(",").filter(Boolean).map(Number), stages);
+} else await play(command.play.split(",").filter(Boolean).map(Number), stages);

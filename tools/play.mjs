@@ -1,34 +1,33 @@
 // Has the scripted player fight stages without drawing: node tools/play.mjs 10101 10104 --seed 1 --runs 3 --claws 1001,1002
-import { parseArgs } from "node:util";
+import { checkKnown, readCommand, stop } from "./commandLine.mjs";
 import { loadTesting } from "./loadTesting.mjs";
+import { readTable } from "./tables/table.mjs";
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    seed: { type: "string", default: "1" },
-    runs: { type: "string", default: "1" },
-    claws: { type: "string", default: "" },
-    /** Longest battle, in seconds. */
-    limit: { type: "string", default: "600" },
-  },
+const command = readCommand({
+  seed: 1,
+  runs: 1,
+  claws: "",
+  /** Longest battle, in seconds. */
+  limit: 600,
 });
-if (!positionals.length) {
-  console.error("Which stage? For example: npm run play -- 10101 --seed 1");
-  process.exit(1);
-}
+const stages = command.words.map(Number);
+const claws = command.claws.split(",").filter(Boolean).map(Number);
+if (!stages.length) stop("Which stage? For example: npm run play -- 10101 --seed 1");
+const idsIn = (...tables) => tables.flatMap((name) => readTable(name).map(({ id }) => id));
+checkKnown("stage", stages, idsIn("level", "MultiLevel"));
+checkKnown("tentacle", claws, idsIn("claws"));
 
 const [{ startGame }, { savedGame }, { playStage }] = await loadTesting("headless", "savedGame", "playStage");
 
 const LESSON = 101;
-const claws = values.claws.split(",").filter(Boolean).map(Number);
-for (const stage of positionals.map(Number)) {
-  for (let run = 0; run < Number(values.runs); run++) {
-    const seed = Number(values.seed) + run;
+for (const stage of stages) {
+  for (let run = 0; run < command.runs; run++) {
+    const seed = command.seed + run;
     const began = performance.now();
     // The first battle is a lesson, and only for those who are new.
     const storage = stage === LESSON ? {} : savedGame(claws.length ? { UserData: { clawsID: claws } } : {});
     const game = await startGame({ screens: false, seed, storage });
-    const { won, result, time, damage, coins } = await playStage(game, stage, Number(values.limit));
+    const { won, result, time, damage, coins } = await playStage(game, stage, command.limit);
     const outcome = result ? (won ? "won" : "lost") : "undecided";
     const took = ((performance.now() - began) / 1000).toFixed(1);
     const pay = result ? `, pays ${result.goldCount} gold and ${result.shellCount} shells` : "";

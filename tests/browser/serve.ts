@@ -9,7 +9,7 @@ declare module "vitest" {
 
 /** One development server for all browser tests. */
 export default async function serve(project: TestProject): Promise<() => Promise<void>> {
-  const { address, close } = await startServer(0);
+  const { address, close } = await startServer();
   project.provide("address", address);
   return close;
 }

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { describe, expect, it } from "vitest";
+import { ACTIVE_SKILLS } from "@/game/services/gameData";
 
 type Place = [group: string, page: number, x: number, y: number, w: number, h: number, ...rest: number[]];
 type Part = { name: string; slot?: string; parent?: string; picture?: string };
@@ -31,6 +32,8 @@ function askedByTables() {
     if (FRAGMENTS.includes(type))
       asked.push(`res/texture/shopProp/debris/${res}`, `res/texture/shopProp/debris_${res}`);
   }
+  for (const { id, type } of table("skinSkill"))
+    if (ACTIVE_SKILLS.some((active) => active === type)) asked.push(`res/texture/gameUI/skillImg/${id}`);
   for (const { res } of table("gameProp")) asked.push(`gameRes/texture/prop/${res}`);
   for (const { res } of table("GamePower")) asked.push(`res/texture/shopProp/${res}`);
   for (const { icon } of table("ChargeShopsConfig")) asked.push(`res/texture/store/${icon}`);

@@ -7,6 +7,7 @@ import { gzipSync } from "node:zlib";
 import { createServer } from "vite";
 import { openBrowser } from "../browser/browser.mjs";
 import { startServer } from "../browser/server.mjs";
+import { checkKnown } from "../commandLine.mjs";
 
 const ms = (value) => `${value.toFixed(2)} ms`;
 const say = (what, value) => console.log(`${what.padEnd(62)} ${value}`);
@@ -21,7 +22,7 @@ async function tree() {
 }
 
 async function drawing() {
-  const server = await startServer(0);
+  const server = await startServer();
   const browser = await openBrowser();
   const page = await browser.newPage();
   await page.routeWebSocket(/./, () => {});
@@ -41,7 +42,7 @@ async function drawing() {
 
 /** The busiest stage in the game's page. */
 async function battle() {
-  const server = await startServer(0);
+  const server = await startServer();
   const browser = await openBrowser();
   // Script times don't depend on the size, but without a graphics card the drawing's do.
   const page = await browser.newPage({ viewport: { width: 320, height: 180 } });
@@ -111,5 +112,6 @@ function serveSite(site) {
 
 const parts = { tree, drawing, battle, start };
 const wanted = process.argv.slice(2);
+checkKnown("part", wanted, Object.keys(parts));
 for (const [name, run] of Object.entries(parts)) if (!wanted.length || wanted.includes(name)) await run();
 process.exit(0);

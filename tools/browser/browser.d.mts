@@ -1,4 +1,3 @@
 import type { Browser } from "playwright-core";
 
 export function openBrowser(): Promise<Browser>;
-export function devServer(): Promise<string>;

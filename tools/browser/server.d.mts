@@ -1,1 +1,1 @@
-export function startServer(port: number): Promise<{ address: string; close(): Promise<void> }>;
+export function startServer(): Promise<{ address: string; close(): Promise<void> }>;

@@ -1,12 +1,11 @@
 // A development server for pictures, measurements and tests.
 import { createServer } from "vite";
 
-/** @param {number} port 0 for any */
-export async function startServer(port) {
+export async function startServer() {
   // Replacing modules in a running page would leave some of them there twice; every page here is a new one.
   const server = await createServer({
     logLevel: "error",
-    server: { port, strictPort: port > 0, hmr: false },
+    server: { port: 0, hmr: false },
   });
   const forget = () => {
     for (const { moduleGraph } of Object.values(server.environments)) moduleGraph.invalidateAll();
@@ -15,6 +14,3 @@ export async function startServer(port) {
   await server.listen();
   return { address: server.resolvedUrls.local[0], close: () => server.close() };
 }
-
-const port = Number(process.argv[1] === import.meta.filename && process.argv[2]);
-if (port) await startServer(port);

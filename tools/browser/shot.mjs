@@ -3,43 +3,41 @@
 //   [--wait SECONDS] [--run "JavaScript"] [--after SECONDS] [--storage FILE.json] [--path /gallery]
 // --run runs in the page once the game draws; it may await, and what it returns is printed.
 import fs from "node:fs";
-import { parseArgs } from "node:util";
-import { devServer, openBrowser } from "./browser.mjs";
+import { readCommand, stop } from "../commandLine.mjs";
+import { openBrowser } from "./browser.mjs";
+import { startServer } from "./server.mjs";
 import { waitForTurn } from "./turn.mjs";
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    size: { type: "string", default: "1334x750" },
-    wait: { type: "string", default: "1" },
-    run: { type: "string" },
-    after: { type: "string", default: "0.5" },
-    storage: { type: "string" },
-    path: { type: "string", default: "/" },
-    density: { type: "string", default: "1" },
-    touch: { type: "boolean", default: false },
-  },
+const command = readCommand({
+  size: "1334x750",
+  wait: 1,
+  run: "",
+  after: 0.5,
+  storage: "",
+  path: "/",
+  density: 1,
+  touch: false,
 });
-const out = positionals[0];
-if (!out) throw new Error("usage: node tools/browser/shot.mjs OUT.png [options]");
-const [width, height] = values.size.split("x").map(Number);
+const [out] = command.words;
+if (!out) stop("Where to? For example: node tools/browser/shot.mjs home.png");
+const [width, height] = command.size.split("x").map(Number);
 
-const address = new URL(values.path, await devServer()).href;
 await waitForTurn();
+const server = await startServer();
 const browser = await openBrowser();
 try {
   const context = await browser.newContext({
     viewport: { width, height },
-    deviceScaleFactor: Number(values.density),
-    hasTouch: values.touch,
-    isMobile: values.touch,
+    deviceScaleFactor: command.density,
+    hasTouch: command.touch,
+    isMobile: command.touch,
   });
-  if (values.storage) {
+  if (command.storage) {
     await context.addInitScript(
       (texts) => {
         for (const [key, text] of Object.entries(texts)) localStorage.setItem(`kelvask.${key}`, text);
       },
-      JSON.parse(fs.readFileSync(values.storage, "utf8")),
+      JSON.parse(fs.readFileSync(command.storage, "utf8")),
     );
   }
   const page = await context.newPage();
@@ -60,7 +58,7 @@ try {
   });
   // Other people's edits must not reload the page meanwhile.
   await page.routeWebSocket(/./, () => {});
-  await page.goto(address);
+  await page.goto(new URL(command.path, server.address).href);
   await page
     .waitForFunction(
       () => document.body.matches(".ready, .failed") || !document.querySelector("canvas"),
@@ -73,13 +71,13 @@ try {
     const { renderer } = globalThis.kelvask ?? {};
     if (renderer) renderer.render = (dt) => renderer.follow(dt);
   });
-  await page.waitForTimeout(Number(values.wait) * 1000);
-  if (values.run) {
+  await page.waitForTimeout(command.wait * 1000);
+  if (command.run) {
     const answer = await page.evaluate(
-      `(async () => { ${/\breturn\b|;/.test(values.run) ? values.run : `return (${values.run})`} })()`,
+      `(async () => { ${/\breturn\b|;/.test(command.run) ? command.run : `return (${command.run})`} })()`,
     );
     if (answer !== undefined) console.log(answer);
-    await page.waitForTimeout(Number(values.after) * 1000);
+    await page.waitForTimeout(command.after * 1000);
   }
   await page.evaluate(async () => {
     const { kelvask } = globalThis;
@@ -100,4 +98,5 @@ try {
   });
 } finally {
   await browser.close();
+  await server.close();
 }
