@@ -55,6 +55,15 @@ describe("the advice on land", () => {
   });
 });
 
+it("lifts the sea's surface with a window that grows", async () => {
+  await enter(10101);
+  const { screen } = game.engine;
+  const surface = () => Math.max(...battle.mapControl.farNode.children.map(({ y }) => y));
+  const before = surface();
+  screen.resize(1334, 1000);
+  expect(surface()).toBe(before + 250);
+});
+
 it("marks blows under everybody's feet, and no longer once the stage is decided", async () => {
   await enter(10506);
   const { groundEffect } = battle.mapControl.effectControl;
@@ -64,6 +73,11 @@ it("marks blows under everybody's feet, and no longer once the stage is decided"
   expect(marks()).toBe(2);
   await game.run(1);
   expect(marks()).toBe(1);
+  // The blow waits for the player, and so does its mark.
+  game.vq.event.trigger(game.vq.event.events.Game_Pause);
+  await game.run(6);
+  expect(marks()).toBe(1);
+  game.vq.event.trigger(game.vq.event.events.Game_Resume);
   battle.triggerEcsEvent(ECSEvents.Game_Result);
   expect(marks()).toBe(0);
 });

@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import { Skeleton } from "@/engine";
 import { drawPowers } from "@/game/battle/dialogs/powers";
 import type { GameResultData } from "@/game/battle/records";
+import { HeartInfo } from "@/game/battle/result/HeartInfo";
 import { type HeadlessGame, startGame } from "@/testing/headless";
 import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
@@ -93,6 +94,12 @@ it("offers a life to those who have none, warns, and begins the run anew", async
   await game.touch("resetLevelTip/view/bgFrame/btn/btn_confirm");
   await game.run(0.1);
   expect([user().coin, user().LifeCount]).toEqual([200, GameManager.userManager.curMaxLife]);
+  const hearts = view("commonView/life")
+    .getComponentsInChildren(HeartInfo)[0]!
+    .node.get("heartShow").children;
+  expect(hearts.map((heart) => heart.get("heart_left").active)).toEqual([true, true, true]);
+  // Nothing is left to be doubled.
+  expect(view("resultView/btn_doubleGet").active).toBe(false);
   // The store's limited offers make the next run easier.
   await game.until(() => vq.ui.isShowing(vq.ui.views.storeView));
   await game.run(1);

@@ -64,6 +64,18 @@ test("a knock-back goes first, and a spiral begins anew from there", () => {
   expect(shark.getCompoent(SpiralComponent)!.spiralRadius).toBeGreaterThan(580);
 });
 
+test("a hopper struck in the air comes down to the street again", () => {
+  const at = field();
+  const hopper = at.add(1022, 900, -180);
+  at.step(1.2);
+  expect(hopper.pos.y).toBeGreaterThan(-150);
+  hopper.repelPos = hopper.pos.clone();
+  hopper.repelPos.x += 100;
+  at.step(3);
+  expect(hopper.state).toBe("idle");
+  expect(hopper.pos.y).toBe(-180);
+});
+
 test("a missile tank fires at once when near, and a guarding tentacle takes its missile", () => {
   const at = field({ mode: GameMode.LAND });
   at.add(1045, 500, 0);

@@ -64,6 +64,18 @@ test("a broken chain becomes two, and armour lets nothing through", () => {
   expect(distance(head!.pos, second!.pos)).toBeCloseTo(40);
 });
 
+test.each([true, false])("only the new heads of a boss back off (%s)", (isBoss) => {
+  const at = field();
+  const centipede = at.add(1020, 0, -375, isBoss);
+  at.step();
+  const chain = centipede.getCompoent(ChainComponent)!;
+  const head = chain.nodes[8]!;
+  const gap = distance(head.pos, at.octopus.pos);
+  at.hit(centipede, 8, 1);
+  at.step(1.2);
+  expect(distance(head.pos, at.octopus.pos) > gap + 100).toBe(isBoss);
+});
+
 test("a grabbed joint counts at once and stays until it is disposed of", () => {
   const at = field();
   const small = at.add(1029, 0, -375);

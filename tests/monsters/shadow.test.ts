@@ -16,7 +16,8 @@ it("shadows turn with their figures, stay on the ground, and don't betray who hi
   const monsters = ecs.systems.get(MonsterSystem);
   await game.until(() => localPlayer(ecs)?.isInit);
   const { x } = localPlayer(ecs)!.pos;
-  const come = (id: number, isHide = false) => monsters.createMonster(id, { x: x + 500, y: -200 }, isHide)!;
+  const come = (id: number, isHide = false, y = -200) =>
+    monsters.createMonster(id, { x: x + 500, y }, isHide)!;
   const viewOf = ({ entityID }: MonsterComponent): SceneNode =>
     mapControl.monsters.children.find((node) => node.getComponent(MonsterSp)?.comp?.entityID === entityID)!;
 
@@ -33,6 +34,11 @@ it("shadows turn with their figures, stay on the ground, and don't betray who hi
   await game.step();
   expect(facingLeft).toBeGreaterThan(5);
   expect(lean()).toBeCloseTo(-facingLeft);
+
+  const mummy = viewOf(come(1066, false, 200));
+  await game.run(0.1);
+  expect(mummy.y).toBeGreaterThan(100);
+  expect(mummy.get("shadow").y + mummy.y).toBeLessThan(-150);
 
   const ground = shadow.y + view.y;
   await game.until(() => view.y > -150);

@@ -7,6 +7,7 @@ import { arena } from "./arena";
 
 const [URCHIN, PUFFER, EEL, STARFISH, NAUTILUS] = [1, 2, 3, 4, 5].map((n) => 10000000 + n);
 const STRONG = 1049;
+const FIRE_TANK = 1035;
 
 const withPet = (id: number) => {
   const world = arena({ pets: [id, 0] });
@@ -104,6 +105,8 @@ describe("skills", () => {
   it("the nautilus's: eight whirlpools that pull and strike", () => {
     const { ecs, cast, step, pet, monster } = withPet(NAUTILUS);
     const foe = monster(STRONG, pet.pos.x, pet.pos.y + 330);
+    const tank = monster(FIRE_TANK, pet.pos.x, pet.pos.y - 330);
+    const street = tank.pos.y;
     cast();
     step(8 / 60);
     expect(ecs.components.all(TornadoComponent).map(({ angle }) => angle)).toEqual([
@@ -111,6 +114,7 @@ describe("skills", () => {
     ]);
     step(4);
     expect(foe.hp).toBeLessThan(100);
+    expect(tank.pos.y).toBe(street);
     step(1);
     expect(ecs.components.all(TornadoComponent)).toHaveLength(0);
   });

@@ -1,3 +1,4 @@
+import { KINDS } from "@/game/monsters/kinds";
 import { byId, faults, table } from "./read.mjs";
 
 /** The tables of the battle fit together. Answers what is wrong. */
@@ -84,6 +85,15 @@ export default function battleFaults() {
   const [city, coop] = table("customs").map((mode) => mode.customs.flatMap((chapter) => chapter.levels));
   check(String([101, ...city]) === String([...levels.keys()]), "customs and level list different stages");
   check(String(coop) === String([...coopLevels.keys()]), "customs and MultiLevel list different stages");
+
+  // ---- every monster comes somewhere: to a stage, or with another one
+  const CARRIERS = [1002, 1012, 1075, 1076]; // of gold and chests; the map sends them
+  const SPARE = [1049, 1057]; // rows that no stage uses
+  const coming = new Set([...CARRIERS, ...SPARE]);
+  for (const [from, ids, to] of LINKS)
+    if (to === "monster") for (const id of table(from).flatMap(ids)) coming.add(id);
+  for (const { type } of monsters.values()) for (const id of KINDS[type].calls ?? []) coming.add(id);
+  for (const id of monsters.keys()) check(coming.has(id), "monster", id, "comes to no stage");
 
   // ---- levels of pets and skills
   for (const pet of table("pet")) {

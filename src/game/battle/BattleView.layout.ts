@@ -36,6 +36,7 @@ const map = () =>
       node("navrs", { size: [HORIZON, 750] }),
       node("parts", {}, [part(PartControl)]),
       node("groundEffect"),
+      node("pavement"),
       node("monsters2"),
       node("wreckEffect"),
       node("passerby"),

@@ -13,6 +13,7 @@ import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import type { Battle } from "./Battle";
 import { battleSystems } from "./battleSystems";
 import { localPlayerInfo, playerInfos } from "./playerInfos";
 import { reportStart } from "./reportStart";
@@ -37,13 +38,14 @@ declare module "@/vq/scripts/ViewConfig" {
 }
 
 /** The screen in which every stage is played. It steps the world and carries messages in and out of it. */
-export class BattleView extends UIView<"battle"> {
+export class BattleView extends UIView<"battle"> implements Battle {
   static {
     register(BattleView, "BattleView");
   }
   isGamePause = false;
-  /** The stage has been won or lost; what is left is to leave. */
   isStageOver = false;
+  /** What frames left over: half a step more or less. */
+  private owedSteps = 0;
   ecs!: ECSImpl;
   mapNode!: SceneNode;
   mapControl!: MapControl;
@@ -150,7 +152,10 @@ export class BattleView extends UIView<"battle"> {
 
   override update(dt: number): void {
     // Many rules count steps: a slow frame is several steps, not one long one.
-    const steps = Math.max(1, Math.round(dt * 60));
+    this.owedSteps += dt * 60;
+    const steps = Math.max(1, Math.round(this.owedSteps));
+    // Frames that come faster than steps run up no debt.
+    this.owedSteps = Math.max(-0.5, this.owedSteps - steps);
     for (let i = 0; i < steps && !this.isGamePause; i++) this.ecs.update(dt / steps);
   }
 

@@ -1,4 +1,4 @@
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import type { ECSSystem } from "@/game/battle/ecs";
 import type { PlayerInfo } from "@/game/battle/records";
 import { ChainControlSystem } from "@/game/monsters/systems/ChainControlSystem";
@@ -50,7 +50,7 @@ export const monsterSystems = (): ECSSystem[] => [
 ];
 
 /** All systems of a battle; steps and events reach them in this order. */
-export function battleSystems(screen: BattleView, players: PlayerInfo[]): ECSSystem[] {
+export function battleSystems(screen: Battle, players: PlayerInfo[]): ECSSystem[] {
   return [
     // The octopus moves first: its tentacles hang on it, and monsters aim at where it is now.
     new PlayerControlSystem(),

@@ -13,11 +13,6 @@ export interface OfferData {
   brokenCount: number;
 }
 
-/** What the cards of one offer share: only one of them may be taken. */
-export interface Choice {
-  isMade: boolean;
-}
-
 /** One card of the power-up offer. */
 export class PowerGame extends Component {
   static {
@@ -25,15 +20,13 @@ export class PowerGame extends Component {
   }
   private power!: Power;
   private isFree = false;
-  private choice: Choice = { isMade: false };
 
   protected override onAwake(): void {
     this.onClick(this.node.get("btn_select"), this.select);
   }
 
-  show(power: Power, { levelId, brokenCount }: OfferData, choice: Choice): void {
+  show(power: Power, { levelId, brokenCount }: OfferData): void {
     this.power = power;
-    this.choice = choice;
     this.isFree = levelId === GENEROUS_STAGE && brokenCount === 0;
     this.node.get("lbl_name").need(Label).string = POWERNAME[power.type];
     this.node.get("lbl_value").need(Label).string = `+${power.value}${power.isPercent ? "%" : ""}`;
@@ -42,9 +35,6 @@ export class PowerGame extends Component {
   }
 
   private select(): void {
-    const { choice } = this;
-    if (choice.isMade) return;
-    choice.isMade = true;
     if (this.isFree) {
       this.take();
       return;
@@ -52,12 +42,9 @@ export class PowerGame extends Component {
     const { adMgr } = vq;
     const kind = POWERTYPE[this.power.type];
     adMgr.dotSendEvent("selectPower_", { [`${kind}_${this.power.value}`]: "1" });
-    const watched = () => {
+    adMgr.playRewardVideo("powerGame", videoSuffix(), () => {
       adMgr.dotSendEvent("selectPowerSuccess_", { [kind + this.power.value]: "1" });
       this.take();
-    };
-    adMgr.playRewardVideo("powerGame", videoSuffix(), watched, () => {
-      choice.isMade = false;
     });
   }
 

@@ -1,7 +1,7 @@
 import { register } from "@/engine";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { type Choice, type OfferData, PowerGame } from "./PowerGame";
+import { type OfferData, PowerGame } from "./PowerGame";
 import { drawPowers } from "./powers";
 
 declare module "@/vq/scripts/ViewConfig" {
@@ -16,7 +16,6 @@ export class SelectPower extends UIView<"selectPower"> {
     register(SelectPower, "SelectPower");
   }
   private cards: PowerGame[] = [];
-  private choice: Choice = { isMade: false };
 
   protected override onInit(): void {
     this.cards = this.view.getComponentsInChildren(PowerGame);
@@ -28,14 +27,10 @@ export class SelectPower extends UIView<"selectPower"> {
     const data: OfferData = this._data[0] ?? { levelId: -1, brokenCount: -1 };
     vq.adMgr.dotSendEvent("show_", { SelectPower: "1" });
     const powers = drawPowers(this.cards.length);
-    this.choice = { isMade: false };
-    this.cards.forEach((card, i) => {
-      card.show(powers[i], data, this.choice);
-    });
+    for (const [i, card] of this.cards.entries()) card.show(powers[i], data);
   }
 
   private close(): void {
-    this.choice.isMade = true;
     vq.event.trigger(vq.event.events.Game_Resume);
     this.CloseView();
   }

@@ -72,9 +72,9 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
     action.call(this);
   }
 
-  private readonly stay = () => {
+  private stay(): void {
     this.isChosen = false;
-  };
+  }
 
   /** Today's price; the last one holds from then on. */
   private get tier(): Tier {
@@ -109,11 +109,12 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
   private confirm(): void {
     const { tier, stageId } = this;
     if (tier.type === PayBy.SHELLS || tier.type === PayBy.GOLD) {
+      const { shell } = GameManager.userManager.UserData;
       if (!charge(tier.type, tier.count, `${stageId}_tempLife`, "temlife")) {
         this.stay();
         return;
       }
-      if (tier.type === PayBy.SHELLS) this.report("ReviveYes");
+      if (tier.type === PayBy.SHELLS) this.report("ReviveYes", "", shell);
     } else if (tier.type === PayBy.VIDEO) {
       this.watch("HpOverVideo", () => {
         this.report("ReviveYes", "_Video");
@@ -130,8 +131,8 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
   }
 
   private watch(placement: string, done: () => void): void {
-    const suffix = vq.adMgr.isGOOGLE ? `_${this.stageId}` : "";
-    vq.adMgr.playRewardVideo(placement, suffix, done, this.stay);
+    this.stay();
+    vq.adMgr.playRewardVideo(placement, vq.adMgr.isGOOGLE ? `_${this.stageId}` : "", done);
   }
 
   private addLives(counter: "tempLeftCount" | "isUseAdTempLeft"): void {
@@ -140,6 +141,7 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
     userManager.UserDaily[counter]++;
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
+    if (this.isLeaving) return;
     this.answer(true);
     this.CloseView();
   }
@@ -152,8 +154,8 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
     this.CloseView();
   }
 
-  private report(decision: string, ending = ""): void {
-    const { shell } = GameManager.userManager.UserData;
+  /** `shell` is what the player had when deciding. */
+  private report(decision: string, ending = "", shell = GameManager.userManager.UserData.shell): void {
     vq.adMgr.trackApp("HpOver", { [decision]: `${this.stageId}_${shell}${ending}` });
   }
 }

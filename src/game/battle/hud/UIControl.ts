@@ -1,5 +1,5 @@
 import { engine, Label, type Point, ProgressBar, register, type SceneNode, tween } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import type { Collide } from "@/game/battle/objects";
 import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
@@ -30,7 +30,7 @@ export class UIControl extends Component {
   static {
     register(UIControl, "UIControl");
   }
-  battleView!: BattleView;
+  battleView!: Battle;
   curPartIndex = 0;
   /** Progress of a sea stage, 0 to 1. */
   curPart = 0;
@@ -167,7 +167,7 @@ export class UIControl extends Component {
 
   override update(dt: number): void {
     const { ecs, isStageOver, cameraControl } = this.battleView;
-    const foes = ecs.components.all(MonsterComponent).filter(({ hp, conf }) => hp > 0 && !isBuilding(conf));
+    const foes = ecs.components.all(MonsterComponent).filter(isFree);
     const bodies = foes.flatMap(({ collides }) => collides);
     this.seeThrough.update(dt, bodies, (position) => cameraControl.toScreen(position));
     if (this.gameMode === GameMode.LAND && !isStageOver) this.arrow.update(dt, foes.some(this.isToFight));
@@ -323,3 +323,7 @@ export class UIControl extends Component {
     breakShield(this, { x, y: y + 100 });
   }
 }
+
+/** Hidden foes must not betray themselves, and held ones are as good as beaten. */
+const isFree = ({ hp, conf, isHide, isArrested }: MonsterComponent): boolean =>
+  hp > 0 && !isBuilding(conf) && !isHide && !isArrested;

@@ -54,6 +54,7 @@ export class LoadInGame extends UIView<"loading"> {
     // Held while this screen stands, so that the octopus is whole when it rolls in.
     this.LoadAsset(octopusRigs(), "skeleton");
     this.LoadAsset(petPictures(), "picture");
+    this.LoadAsset([vq.ui.views.battle], "prefab");
     AudioMgr.prepareBattle(stageConf(stageId).mode);
     if (!mapPools.isInit) {
       await loadManager.loadBundle();

@@ -1,5 +1,5 @@
 import { engine, type Point, register, type SceneNode, Sprite } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { spareHeight } from "@/game/battle/camera/spareHeight";
 import { ECSEvents } from "@/game/battle/ecs";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
@@ -35,12 +35,14 @@ export class MapControl extends Component {
   bullets!: SceneNode;
   bullets2!: SceneNode;
   collideDraw!: SceneNode;
-  battleView!: BattleView;
+  battleView!: Battle;
   /** Stage id. */
   curLevel = 0;
   gameMode = GameMode.LAND;
 
   private readonly fars: ScorllBG[] = [];
+  /** The strips of the background, and how high each belongs on the usual screen. */
+  private readonly strips = new Map<SceneNode, number>();
   private readonly passerbys = new Set<SceneNode>();
   private ironFence: SceneNode | null = null;
   /** Furthest x dealt with so far. */
@@ -73,9 +75,14 @@ export class MapControl extends Component {
     vq.event.add(events.playerInit, this, () => {
       this.gameInit = true;
     });
+    engine.screen.events.on("resize", this.fitScreen, this);
   }
 
-  initMap(stage: StageConf, battleView: BattleView): void {
+  protected override onClose(): void {
+    engine.screen.events.offTarget(this);
+  }
+
+  initMap(stage: StageConf, battleView: Battle): void {
     this.battleView = battleView;
     this.curLevel = stage.id;
     this.playerProgress = 0;
@@ -88,17 +95,14 @@ export class MapControl extends Component {
     const row = GameManager.dataManager.getConf("bgConfig").get(skin)!;
     const show = (node: SceneNode, name: string, done?: () => void) =>
       this.LoadImage(node, `texture/scene/${row.skin}/${name}`, done, null, "gameRes");
-    const spare = spareHeight();
-    show(this.sky, "sky", () => coverScreen(this.sky));
-    this.sky.y = spare / 2;
-    this.clouds.y = spare / 2;
+    show(this.sky, "sky", () => this.fitScreen());
     const pool = GameManager.resManager.mapPools.getPool("bg")!;
     const addLayers = (layers: typeof row.fars, parent: SceneNode) => {
       for (const { name, y, distance } of layers) {
         const node = pool.get();
-        // What hangs from above hangs higher on a tall screen.
-        node.setPosition(0, y > CEILING ? y + spare : y);
+        node.x = 0;
         parent.addChild(node);
+        this.strips.set(node, y);
         show(node, name, () => {
           // The player may have left before the scenery came.
           if (node.parent !== parent) return;
@@ -113,6 +117,18 @@ export class MapControl extends Component {
     this.clouds.children.forEach((cloud, i) => {
       show(cloud, `cloud${i + 1}`);
     });
+    this.fitScreen();
+  }
+
+  /** A tall screen shows more above the ground; what hangs from above hangs higher there. */
+  private fitScreen(): void {
+    const { sky, clouds } = this;
+    const { width, height } = engine.screen;
+    const spare = spareHeight();
+    sky.y = clouds.y = spare / 2;
+    // Its picture may still be on the way.
+    if (sky.width) sky.scale = Math.max(1, width / sky.width, height / sky.height);
+    for (const [strip, y] of this.strips) strip.y = y > CEILING ? y + spare : y;
   }
 
   setModel(mode: GameMode): void {
@@ -158,7 +174,8 @@ export class MapControl extends Component {
   createPerson(position: Point, status = PasserbyStatus.Stand): void {
     const node = GameManager.resManager.mapPools.getPool("passerby")!.get();
     node.setPosition(position.x, position.y);
-    this.node.get("passerby").addChild(node);
+    // Those on the far pavement stand behind houses and bosses; those who jump out fall in front.
+    this.node.get(status === PasserbyStatus.Stand ? "pavement" : "passerby").addChild(node);
     node.need(Passerby).init(status);
     this.passerbys.add(node);
   }
@@ -203,10 +220,6 @@ export class MapControl extends Component {
       mapPools.getPool("bg")!.put(node);
     }
     this.fars.length = 0;
+    this.strips.clear();
   }
-}
-
-function coverScreen(sky: SceneNode): void {
-  const { width, height } = engine.screen;
-  sky.scale = Math.max(1, width / sky.width, height / sky.height) || 1;
 }

@@ -2,9 +2,12 @@ import { Label, register, type SceneNode, Sprite, tween } from "@/engine";
 import type { GameResultData } from "@/game/battle/records";
 import { payStage } from "@/game/battle/stage/unpaidStage";
 import { HeadMood, OctopusHeadSp } from "@/game/collections/preview/OctopusHeadSp";
+import { showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { tellFull } from "@/game/services/tellFull";
 import { kit, wobble } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { ScrollNum } from "@/vq/scripts/ScrollNum";
@@ -32,6 +35,8 @@ export class GameResultView extends UIView<"gameResult"> {
   }
   result!: GameResultData;
   private isPaid = false;
+  /** The plain reward was chosen; it may wait for an advertisement. */
+  private isChosen = false;
   private isClose = false;
   /** What the gold was multiplied by. */
   private isMulCount = 1;
@@ -57,7 +62,7 @@ export class GameResultView extends UIView<"gameResult"> {
 
   protected override onShow(): void {
     this.result = this._data[0];
-    this.isOpenLimitShop = this.isPaid = this.isClose = false;
+    this.isOpenLimitShop = this.isPaid = this.isChosen = this.isClose = false;
     this.isMulCount = 1;
     if (vq.common.DynamicData.gameResultBanner) {
       const showBannar = this.hasRoomForAds && GameManager.customManager.showAd(this.result.curLevel, 1);
@@ -144,7 +149,7 @@ export class GameResultView extends UIView<"gameResult"> {
     hand.active = showResultGuide && resultType === 0 && GameManager.guideManager.isFinish("guidePlay");
     if (!canGetDouble() || !isTaught) return;
     hand.x = isPlain ? 63 : 0;
-    if (!isPlain && showMul) this.offerDouble(get, double);
+    if (!isPlain && showMul && this.result.goldCount > 0) this.offerDouble(get, double);
     popHand(hand);
   }
 
@@ -183,6 +188,7 @@ export class GameResultView extends UIView<"gameResult"> {
   // ---- paying and leaving
 
   private clickGet(): void {
+    this.isChosen = true;
     if (!this.isWon && livesLeft() <= 0) {
       this.closeView();
       this.singleReward(false);
@@ -208,13 +214,21 @@ export class GameResultView extends UIView<"gameResult"> {
   }
 
   private videoGetDouble(): void {
-    if (this.isPaid) return;
+    if (this.isPaid || this.isChosen || tellFull(PROPTYPE.GOLD)) return;
     const placement = this.isWon ? "winDoubleReward" : "failDoubleReward";
     vq.adMgr.playRewardVideo(placement, videoSuffix(), () => {
-      if (this.isPaid || !canGetDouble()) return;
-      GameManager.userManager.UserDaily.doubleGet++;
-      this.isMulCount = rewardMultiplier(this.result);
-      this.pay(this.isMulCount);
+      const { userManager } = GameManager;
+      userManager.UserDaily.doubleGet++;
+      const times = rewardMultiplier(this.result);
+      if (this.isPaid) {
+        // The video came late, and the player had taken the single reward.
+        const goldCount = this.result.goldCount * (times - 1);
+        userManager.fixGold(goldCount, "level", `${this.result.curLevel}_gameResult`);
+        showMoney({ goldCount });
+        return;
+      }
+      this.isMulCount = times;
+      this.pay(times);
       this.closeView();
     });
   }

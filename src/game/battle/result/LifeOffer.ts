@@ -56,5 +56,6 @@ export class LifeOffer {
     GameManager.userManager.clearSectionData(1);
     vq.ui.tryUpdateExports(4);
     this.screen.redraw();
+    this.showLives();
   }
 }

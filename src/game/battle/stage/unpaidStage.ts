@@ -65,14 +65,7 @@ function openChests({ id, isWon, chests, drawn }: UnpaidStage): RewardEntry[] {
   const { boxRewardManager, userManager } = GameManager;
   if (!isWon || !boxRewardManager.getCfg(id)) return [];
   boxRewardManager.goOn(id, chests, drawn);
-  const rewards: RewardEntry[] = [];
-  while (boxRewardManager.freeTimes > 0) {
-    const found = boxRewardManager.openChest();
-    if (!found) break;
-    const { item, count } = found;
-    rewards.push({ type: item.type, id: item.id, count });
-  }
-  boxRewardManager.cleanOpenlist();
+  const rewards = boxRewardManager.openRest();
   userManager.pushBoxRewardLevel(id);
   return rewards;
 }

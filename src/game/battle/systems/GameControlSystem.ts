@@ -11,7 +11,6 @@ import { isBuilding } from "@/game/monsters/isBuilding";
 import { GameManager } from "@/game/services/GameManager";
 import type { MonsterRow } from "@/game/services/rows/battleRows";
 import { MonsterType } from "@/game/services/rows/MonsterType";
-import { Vec2 } from "@/vq/scripts/Vec2";
 import { vq } from "@/vq/scripts/vq";
 
 /** What a monster carries. */
@@ -102,7 +101,7 @@ export class GameControlSystem extends ECSSystem {
     // What follows may open a new part or clear the field, and with it this record.
     const { conf, isAd, isBoos, gameBoxId } = monster;
     const { drop } = conf;
-    const source: DropSource = { drop, pos: new Vec2(monster.pos.x, monster.pos.y), isBoos };
+    const source: DropSource = { drop, pos: monster.middle, isBoos };
     if (kind !== ESCAPED) {
       if (isAd && conf.type === MonsterType.CARRIER && drop.type === Drop.COINS) {
         if (isLocalPlayer(killer)) this.offerSoon(source);

@@ -1,4 +1,4 @@
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { BulletComponent } from "@/game/player/components/BulletComponent";
 import type { TongueComponent } from "@/game/player/components/TongueComponent";
@@ -18,7 +18,7 @@ export class RenderBulletSystem extends ECSSystem {
   private readonly pool = GameManager.resManager.mapPools.getPool("bullet")!;
   private readonly tonguePool = GameManager.resManager.mapPools.getPool("tongue")!;
 
-  constructor(private readonly battleView: BattleView) {
+  constructor(private readonly battleView: Battle) {
     super(RenderBulletSystem.NAME);
     this.on(ECSEvents.RENDER_CREATE_BULLET, this.createBullet);
     this.on(ECSEvents.RENDER_CREATE_TONGUE, this.createTongue);

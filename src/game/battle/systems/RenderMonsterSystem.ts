@@ -1,5 +1,5 @@
-import type { Point } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import { engine, type Point } from "@/engine";
+import type { Battle } from "@/game/battle/Battle";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { BossWreck } from "@/game/battle/effects/BossWreck";
 import type { Collide, Hurt } from "@/game/battle/objects";
@@ -23,11 +23,12 @@ export class RenderMonsterSystem extends ECSSystem {
   /** By entity id. */
   readonly monsters = new Map<string, Monster>();
 
-  constructor(private readonly battleView: BattleView) {
+  constructor(private readonly battleView: Battle) {
     super(RenderMonsterSystem.NAME);
     this.on(ECSEvents.RENDER_MONSTER_IMG, this.refreshPicture);
     this.on(ECSEvents.RENDER_CREATE_MONSTER, this.create);
     this.on(ECSEvents.RENDER_DIE_MONSTER, this.die);
+    this.on(ECSEvents.KILL_MONSTER, this.fallAtEnd);
     this.on(ECSEvents.RENDER_HIT_MONSTER, this.hit);
     this.on(ECSEvents.RENDER_HP_MONSTER, this.updateHp);
     this.on(ECSEvents.RENDER_CALL_BOSS, this.showBossHp);
@@ -63,18 +64,32 @@ export class RenderMonsterSystem extends ECSSystem {
     const view = this.monsters.get(entityID);
     if (!view) return;
     vq.event.trigger(vq.event.events.Die_Monster);
-    if (view.comp?.isBoos && this.bosses().length <= 1) this.bossFell(view);
+    if (view.comp?.isBoos) {
+      // One that was called came among the others; its wreck burns behind the octopus.
+      this.battleView.mapControl.monsters2.addChild(view.node);
+      if (this.bosses().length <= 1) this.bossFell(view);
+    }
     view.onDie(() => {
       if (this.monsters.get(entityID) === view) this.recycle(entityID, view);
     });
   }
 
-  private bossFell({ node, conf }: Monster): void {
+  /** A boss of which a tentacle holds a joint stays until that is eaten; after the end nobody eats. */
+  private fallAtEnd(entityID: string): void {
+    const view = this.monsters.get(entityID);
+    if (!view?.comp?.isBoos) return;
+    // The referee, who may end the stage over this death, hears of it last.
+    engine.clock.after(0, () => {
+      if (view.comp?.entityID === entityID && this.battleView.isStageOver) this.die(entityID);
+    });
+  }
+
+  private bossFell({ middle, conf }: Monster): void {
     const { uiControl, mapControl, cameraControl, isStageOver } = this.battleView;
     uiControl.resetPro();
     if (!isStageOver) return;
     const wreck = mapControl.effectControl.node.need(BossWreck);
-    wreck.begin(node, conf.collide, cameraControl.x, (from) => uiControl.rainCoins(from));
+    wreck.begin(middle, conf.collide, cameraControl.x, (from) => uiControl.rainCoins(from));
   }
 
   /** Those whose death has not been shown yet; a view lets go of its monster then. */

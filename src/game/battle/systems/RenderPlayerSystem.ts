@@ -1,5 +1,5 @@
 import type { Point } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { isLocalPlayer, localPlayer } from "@/game/battle/localPlayer";
 import type { Hurt } from "@/game/battle/objects";
@@ -31,7 +31,7 @@ export class RenderPlayerSystem extends ECSSystem {
   private readonly petsPool = GameManager.resManager.mapPools.getPool("pets")!;
   private gameMode = GameMode.LAND;
 
-  constructor(private readonly battleView: BattleView) {
+  constructor(private readonly battleView: Battle) {
     super(RenderPlayerSystem.NAME);
     const { uiControl } = battleView;
     this.on(ECSEvents.RENDER_CREATE_PLAYER, this.createPlayer);

@@ -1,5 +1,5 @@
-import { type Point, tween } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Point } from "@/engine";
+import type { Battle } from "@/game/battle/Battle";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { EffectLayer } from "@/game/battle/effects/EffectLayer";
 import type { FrameEffect } from "@/game/battle/effects/FrameEffect";
@@ -20,16 +20,24 @@ const LIGHT_SHAKE = 2;
 /** The boom of a bursting machine, from further away. */
 const SLAM = { sound: 20, loudness: 0.7 };
 
+/** Something on the ground that stays for some seconds of the battle: a pause must not use them up. */
+interface Mark {
+  effect: FrameEffect;
+  left: number;
+  seconds: number;
+  /** Of a blow that is still to come. */
+  isWarning: boolean;
+}
+
 /** Shows enemy projectiles, and the marks and craters of heavy blows. */
 export class RenderPropSystem extends ECSSystem {
   static readonly NAME = "RenderPropSystem";
 
   /** By entity id. */
   readonly props = new Map<string, Prop>();
-  /** Marks of blows that are still to come. */
-  private readonly warnings = new Set<FrameEffect>();
+  private readonly marks = new Set<Mark>();
 
-  constructor(private readonly battleView: BattleView) {
+  constructor(private readonly battleView: Battle) {
     super(RenderPropSystem.NAME);
     this.on(ECSEvents.GAME_CLEAR, () => {
       for (const id of this.props.keys()) this.recycle(id);
@@ -79,29 +87,39 @@ export class RenderPropSystem extends ECSSystem {
     else this.effects.addExplosionEffect(conf.dieEffect, pos);
   }
 
-  private mark(id: number, position: Point, seconds: number, layer: EffectLayer, scale: number): FrameEffect {
+  private mark(
+    id: number,
+    position: Point,
+    seconds: number,
+    layer: EffectLayer,
+    scale: number,
+    isWarning = false,
+  ): void {
     const effect = this.effects.addFrameEffect(id, position, false, layer, scale);
-    effect.scheduleOnce(() => {
-      this.warnings.delete(effect);
-      effect.Recycle();
-    }, seconds);
-    return effect;
+    if (isWarning) effect.node.opacity = EARLY;
+    this.marks.add({ effect, left: seconds, seconds, isWarning });
   }
 
   /** Under everybody's feet, the clearer the sooner the blow falls. */
   private warn(position: Point, seconds: number, id = TARGET_MARK): void {
-    const effect = this.mark(id, position, seconds, EffectLayer.GROUND, 2);
-    this.warnings.add(effect);
-    effect.node.opacity = EARLY;
-    tween(effect.node).to(seconds, { opacity: 255 }).start();
+    this.mark(id, position, seconds, EffectLayer.GROUND, 2, true);
   }
 
   private endWarnings(): void {
-    for (const effect of this.warnings) effect.Recycle();
-    this.warnings.clear();
+    for (const mark of this.marks) if (mark.isWarning) this.endMark(mark);
   }
 
-  override update(): void {
+  private endMark(mark: Mark): void {
+    this.marks.delete(mark);
+    mark.effect.Recycle();
+  }
+
+  override update(dt: number): void {
+    for (const mark of this.marks) {
+      mark.left -= dt;
+      if (mark.left <= 0) this.endMark(mark);
+      else if (mark.isWarning) mark.effect.node.opacity = 255 - ((255 - EARLY) * mark.left) / mark.seconds;
+    }
     for (const { entityID, angle, pos, scaleX, scaleY } of this.ecs.components.all(PropComponent)) {
       const view = this.props.get(entityID);
       if (!view) continue;

@@ -1,4 +1,4 @@
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { type ComponentType, ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { EffectLayer } from "@/game/battle/effects/EffectLayer";
 import type { FrameEffect } from "@/game/battle/effects/FrameEffect";
@@ -36,7 +36,7 @@ export class RenderSkillSystem extends ECSSystem {
   readonly effects = new Map<string, FrameEffect>();
   private readonly skillConf = GameManager.dataManager.getConf("skill");
 
-  constructor(private readonly battleView: BattleView) {
+  constructor(private readonly battleView: Battle) {
     super(RenderSkillSystem.NAME);
     this.on(ECSEvents.RENDER_CREATE_SKILL, this.create);
     this.on(ECSEvents.RENDER_DEY_SKILL, this.remove);

@@ -25,7 +25,7 @@ export const aiBlast: Behaviour = (ai, monster, dt, target) => {
     if (other === monster) return;
     const { entityID } = other;
     for (const collide of other.collides.filter((body) => area.isCollide(body))) {
-      ai.monsterSystem.onHit(entityID, new Hurt(monster.entityID, BLAST_DAMAGE), other.pos, collide);
+      ai.monsterSystem.onHit(entityID, new Hurt(monster.entityID, BLAST_DAMAGE), collide.pos, collide);
     }
   });
   ai.hitWith(monster, area);

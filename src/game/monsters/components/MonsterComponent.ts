@@ -73,6 +73,11 @@ export class MonsterComponent extends GameObjComponent {
     return (this._moveSpeed * (100 - Math.min(Math.max(this.dfMoveSpeedScale, 0), 100))) / 100;
   }
 
+  /** The middle of what can be hit, as a new point. Of a chain, `pos` stays where it came in. */
+  get middle(): Vec2 {
+    return this.collides[0]?.pos ?? this.pos.clone();
+  }
+
   /** What is left of the hit points at spawn, in tenths. */
   get hpRatio(): number {
     return tenths(this.hp, this.monsterMaxHp);

@@ -171,22 +171,22 @@ export class ChainControlSystem extends MonsterControlSystem {
   private detach(monster: MonsterComponent, chain: ChainComponent, node: ChainNode): void {
     if (monster.isDestroy) return;
     monster.deleteCollide(node.collide);
-    this.free(node);
+    this.free(monster, node);
     const next = chain.nodes[chain.nodes.indexOf(node) + 1];
     if (!next) return;
-    this.free(next);
+    this.free(monster, next);
     if (next.type !== JOINT) monster.addCollide(next.collide);
     next.type = JOINT;
   }
 
-  /** A new head backs off before it comes again, so that one blow is not followed by the next. */
-  private free(node: ChainNode): void {
+  /** The new heads of a boss back off before they come again; others circle from where they are. */
+  private free(monster: MonsterComponent, node: ChainNode): void {
     if (!node.link || !this.target) return;
     const octopus = this.target.pos;
     node.link = null;
     node.r = getAngle(node.pos, octopus);
     node.dis = distance(node.pos, octopus);
-    this.turnOutward(node, octopus);
+    if (monster.isBoos) this.turnOutward(node, octopus);
   }
 
   protected turnOutward(node: ChainNode, octopus: Vec2): void {

@@ -121,6 +121,8 @@ export class HopperBossSystem extends MonsterControlSystem {
       }
     } else if (monster.state === MonsterState.jump) {
       fly(hopper, monster, 0.3, dt);
+      // A leap is not turned aside; a blow in the air must not carry it off at that height later.
+      monster.repelPos = null;
     } else {
       hasLanded(hopper, monster, dt);
     }

@@ -310,6 +310,8 @@ export class MonsterSystem extends ECSSystem {
     if (monster.getCompoent(MummyComponent)) {
       monster.liveTime = 1;
       monster.state = MonsterState.dead;
+      // It would stand there rigid instead of falling.
+      monster.electricShock = false;
     }
   }
 

@@ -1,5 +1,5 @@
 import { Graphics } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { ECSSystem } from "@/game/battle/ecs";
 import { Collide } from "@/game/battle/objects";
 import { BulletComponent } from "@/game/player/components/BulletComponent";
@@ -17,7 +17,7 @@ export class ObstacleSystem extends ECSSystem {
   static readonly NAME = "ObstacleSystem";
   private isDrawn = false;
 
-  constructor(private readonly battleView: BattleView) {
+  constructor(private readonly battleView: Battle) {
     super(ObstacleSystem.NAME);
   }
 

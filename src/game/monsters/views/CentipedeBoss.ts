@@ -87,6 +87,10 @@ export class CentipedeBoss extends Monster {
     return nodes.filter((_, i) => i % SPARK_DISTANCE === 0).map(({ pos }) => pos);
   }
 
+  override get middle(): Point {
+    return this.chain?.nodes[0]?.pos ?? super.middle;
+  }
+
   /** The segments lie far from the node, which stays where the monster began. */
   protected override squash(): void {}
 

@@ -10,6 +10,8 @@ const OPACITY = 230;
 /** The shadow of a figure on the street: it turns with the figure, and stays on the ground while that jumps. */
 export class GroundShadow {
   private middle = 0;
+  /** Of the feet, over the figure's place. */
+  private height = 0;
   private ground = 0;
 
   constructor(
@@ -24,8 +26,14 @@ export class GroundShadow {
     const size = width * Math.abs(node.scaleX) * WIDTH;
     this.node.setSize(size, Math.min(MOST_HEIGHT, size * FLATNESS));
     this.middle = x;
-    this.ground = place.y + node.y + y * node.scaleY;
+    this.height = node.y + y * node.scaleY;
+    this.land(place.y);
     this.node.active = true;
+  }
+
+  /** Where a figure stands, or will once it has come down. */
+  land(height: number): void {
+    this.ground = height + this.height;
   }
 
   /** Whoever is in hiding is not betrayed by it. */

@@ -1,5 +1,5 @@
 import { type Drawable, type Point, register, type SceneNode, tween } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
 import { EffectLayer } from "@/game/battle/effects/EffectLayer";
 import type { ExplosionEffect } from "@/game/battle/effects/ExplosionEffect";
@@ -20,6 +20,9 @@ const WHITE = 0xffffff;
 const CYAN = 0xb4f2ff;
 /** Pixels that a small monster is drawn beside its place. */
 const ASIDE = 18;
+/** Drawn from the front: they lean to where they go, by so many degrees at most, and stay upright. */
+const FRONTAL = ["hongfu", "bianfu", "electricpole"];
+const LEAN = 18;
 /** Its multiples never fall together. */
 const GOLDEN = 0.618;
 const SLOWING = 1;
@@ -46,7 +49,7 @@ export abstract class Monster extends Component {
   static {
     register(Monster, "Monster");
   }
-  battleView!: BattleView;
+  battleView!: Battle;
   conf!: MonsterRow;
   /** Let go of when the monster dies. */
   comp: MonsterComponent | null = null;
@@ -131,9 +134,14 @@ export abstract class Monster extends Component {
 
   /** Figures face right; those that fly left are flipped so that they never hang upside down. */
   protected turn(angle: number): void {
+    if (FRONTAL.includes(this.conf.res)) {
+      this.body.angle = LEAN * Math.sin((angle * Math.PI) / 180);
+      return;
+    }
     this.body.angle = angle + 90;
     if (KINDS[this.conf.type].turnsFreely) return;
-    this.body.scaleY = angle > 180 ? this.defaultScaleY : -this.defaultScaleY;
+    // Whoever a tentacle holds or has spat out may count more than a full turn.
+    this.body.scaleY = angle % 360 > 180 ? this.defaultScaleY : -this.defaultScaleY;
   }
 
   /** Where electricity plays. */
@@ -232,7 +240,7 @@ export abstract class Monster extends Component {
     const state = left < 3 ? 2 : left < 8 ? 1 : 0;
     if (state === this.hpState) return;
     this.hpState = state;
-    this.throwDebris(this.node);
+    this.throwDebris(this.middle);
   }
 
   private loadEffect(id: number): void {
@@ -273,8 +281,9 @@ export abstract class Monster extends Component {
     const isGreat = isBoss || LANDMARKS.includes(id);
     const range = isGreat ? this.wreckSize() : undefined;
     const layer = isBoss || isBuilding(this.conf) ? EffectLayer.WRECK : EffectLayer.MAIN;
+    const { middle } = this;
     const explode = () =>
-      this.effectControl.addExplosionEffect(dieEffect.id, this.node, true, true, range, layer);
+      this.effectControl.addExplosionEffect(dieEffect.id, middle, true, true, range, layer);
     let delay = dieEffect.delay;
     if (boomEffect) {
       delay += boomEffect.delay;
@@ -291,7 +300,7 @@ export abstract class Monster extends Component {
     const explodeLast = () => {
       const explosion = explode();
       if (!isGreat) return;
-      explosion.node.setPosition(this.node.x, this.node.y);
+      explosion.node.setPosition(middle.x, middle.y);
       explosion.node.scale = 2.5;
       explosion.body.timeScale = 0.3;
       GameManager.AudioMgr.playEffect(DEATH_SOUND.heavy);
@@ -303,6 +312,12 @@ export abstract class Monster extends Component {
     const stay = delay + Math.max(this.dieTime, isBoss ? HIDDEN : 0);
     if (stay > 0) this.scheduleOnce(done, stay);
     else done();
+  }
+
+  /** The middle of what is to be seen. */
+  get middle(): Point {
+    const { offx = 0, offy = 0 } = this.conf.collide;
+    return { x: this.node.x + offx, y: this.node.y + offy };
   }
 
   /** How far from its middle a great wreck blows up. */

@@ -1,6 +1,8 @@
 import { register, Skeleton } from "@/engine";
 import { MonsterType } from "@/game/services/rows/MonsterType";
 import { vq } from "@/vq/scripts/vq";
+import { MUMMY_FLOOR } from "../behaviours/onMummy";
+import { BatteryComponent } from "../components/BatteryComponent";
 import type { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { isBuilding } from "../isBuilding";
@@ -81,6 +83,7 @@ export class MonsterSp extends Monster {
     this.sp.onPass = (name) => this.onFinish(name);
     if (!this.comp) return;
     this.updateHp(this.comp.hp, this.comp.monsterMaxHp);
+    this.state = null;
     this.updateState(this.comp);
     if (this.castsShadow) this.shadow.cast(this.comp.pos);
   }
@@ -95,6 +98,8 @@ export class MonsterSp extends Monster {
     if (!this.comp) return;
     this.sp.paused = this.isPaused || this.comp.electricShock;
     this.updateState(this.comp);
+    const landing = landingOf(this.comp);
+    if (landing !== undefined) this.shadow.land(landing);
     this.shadow.follow(this.node, this.comp.isHide);
   }
 
@@ -116,11 +121,11 @@ export class MonsterSp extends Monster {
     this.sp.timeScale = speed;
   }
 
-  /** After a hit it goes on with what it was doing. */
+  /** After a hit it goes on with what it was doing; whoever has opened for good comes to life. */
   protected onFinish(name: string): void {
-    if (name !== "hit") return;
+    if (name !== "hit" && name !== MonsterState.open) return;
     const { state } = this;
-    if (state && state !== MonsterState.idle && LOOPS.includes(state)) this.setAnimation(0, state);
+    if (state === MonsterState.move || state === MonsterState.walk) this.setAnimation(0, state);
     else this.idle();
   }
 
@@ -128,8 +133,9 @@ export class MonsterSp extends Monster {
     this.setAnimation(0, "idle");
   }
 
+  /** A leap, an attack or whatever else plays only once is seen to its end. */
   protected override onHit(_bulletID: number): void {
-    this.setAnimation(0, "hit", false);
+    if (this.sp.isLooping()) this.setAnimation(0, "hit", false);
   }
 
   override onDie(done: () => void): void {
@@ -160,3 +166,7 @@ export class MonsterSp extends Monster {
     this.destroy();
   }
 }
+
+/** The height at which it will stand, for those that come out of the air. */
+const landingOf = (monster: MonsterComponent): number | undefined =>
+  monster.conf.type === MonsterType.MUMMY ? MUMMY_FLOOR : monster.getCompoent(BatteryComponent)?.targetPos?.y;

@@ -49,7 +49,16 @@ export class Passerby extends StreetThing {
     this.enter(PasserbyStatus.Run);
     GameManager.AudioMgr.playQuietly(SCREAMS[Math.floor(engine.random() * SCREAMS.length)]!, LOUDNESS);
     this.node.stopActions();
-    tween(this.node).by(2, { x: 400 }).by(3, { x: 800, y: -375 }).start();
+    tween(this.node)
+      .by(2, { x: 400 })
+      .call(() => this.crossStreet())
+      .by(3, { x: 800, y: -375 })
+      .start();
+  }
+
+  /** Whoever comes nearer passes in front of houses and bosses. */
+  private crossStreet(): void {
+    this.node.parent?.parent?.get("passerby").addChild(this.node);
   }
 
   protected override onDisable(): void {

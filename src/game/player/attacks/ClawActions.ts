@@ -72,7 +72,7 @@ export class ClawActions {
         jelly.targetPos = towards(monster.pos, from, -PUSH * jelly.flyVal);
         if (monster.conf.type === MonsterType.JELLYFISH && !monster.IsElectricMonster) {
           monster.IsElectricMonster = true;
-          monster.dfMoveSpeedScale = 50;
+          monster.dfMoveSpeedScale += 50;
         }
       }
     });
@@ -116,7 +116,7 @@ export class ClawActions {
     let isUsedUp = false;
     this.touches.visit(box, isSeen, (monster, touched) => {
       const hurt = new Hurt(claw.playerID, claw.atk);
-      this.trigger(ECSEvents.ATK_MONSTER, monster.entityID, hurt, monster.pos.clone(), touched);
+      this.trigger(ECSEvents.ATK_MONSTER, monster.entityID, hurt, touched.pos, touched);
       if (held.isGone(this.ecs)) return (isUsedUp = true);
       thing.hp--;
       if (!monster.isBoos && !isBuilding(monster.conf) && monster.conf.noCatch !== 1) {

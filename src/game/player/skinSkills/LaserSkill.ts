@@ -47,11 +47,11 @@ export class LaserSkill extends SkinSkill<LasingComponent> {
   private findNearlyMonster(from: Point): Point | null {
     let nearest: Point | null = null;
     let least = Number.POSITIVE_INFINITY;
-    for (const { pos } of this.system.ecs.components.all(MonsterComponent)) {
-      const away = distance(pos, from);
+    for (const { middle } of this.system.ecs.components.all(MonsterComponent)) {
+      const away = distance(middle, from);
       if (away >= least) continue;
       least = away;
-      nearest = pos;
+      nearest = middle;
     }
     return nearest;
   }

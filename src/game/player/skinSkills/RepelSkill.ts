@@ -38,9 +38,8 @@ export class RepelSkill extends SkinSkill<ScopeRepelComponent> {
       if (IMMOVABLE.includes(conf.type)) return;
       for (const box of monster.collides) {
         if (!box.isCollide(area)) continue;
-        const { y } = box.pos;
         monster.repelPos = towards(box.pos, pos, -skill.distance);
-        if (conf.isLand) monster.repelPos.y = y;
+        if (conf.isLand) monster.repelPos.y = monster.pos.y;
       }
     });
   }

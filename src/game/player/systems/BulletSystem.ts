@@ -120,7 +120,7 @@ export class BulletSystem extends ECSSystem {
     if (conf.moveType === HOMING && bullet.distance > HOMING_AFTER) {
       const target = this.getTarget(bullet);
       // The numbers are blended as they are, so that it may turn the long way round.
-      if (target) bullet.angle += (getAngle(pos, target.pos) - bullet.angle) * TURN;
+      if (target) bullet.angle += (getAngle(pos, target.middle) - bullet.angle) * TURN;
     }
     if (conf.moveType !== 1 && conf.moveType !== HOMING) return;
     advance(pos, bullet.angle, conf.speed * dt);
@@ -129,12 +129,10 @@ export class BulletSystem extends ECSSystem {
   }
 
   /** The newest visible monster in sight. */
-  private getTarget(bullet: BulletComponent): MonsterComponent | null {
-    const monsters = this.ecs.components.all(MonsterComponent);
-    for (let i = monsters.length - 1; i >= 0; i--) {
-      if (!monsters[i].isHide && distance(monsters[i].pos, bullet.pos) < SIGHT) return monsters[i];
-    }
-    return null;
+  private getTarget(bullet: BulletComponent): MonsterComponent | undefined {
+    return this.ecs.components
+      .all(MonsterComponent)
+      .findLast((monster) => !monster.isHide && distance(monster.middle, bullet.pos) < SIGHT);
   }
 
   private destroy(bullet: BulletComponent): void {

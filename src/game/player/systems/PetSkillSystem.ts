@@ -1,5 +1,5 @@
 import { engine, type Point } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import type { ComponentType } from "@/game/battle/ecs";
 import { ECSEvents } from "@/game/battle/ecs";
 import { localPlayer } from "@/game/battle/localPlayer";
@@ -43,7 +43,7 @@ export class PetSkillSystem extends SkillSystem {
   isMoveToPos = false;
   private readonly skills = new Map(petSkills.map(([type, make]) => [type, make(this)]));
 
-  constructor(battle: BattleView) {
+  constructor(battle: Battle) {
     super(PetSkillSystem.NAME, battle);
     this.on(ECSEvents.PLAYER_SET_SKILL, this.setSkill);
     this.on(ECSEvents.CALL_PET, this.callPet);
@@ -209,8 +209,9 @@ export class PetSkillSystem extends SkillSystem {
     this.sweep(tornado, dt, true, (monster) => {
       if (monster.isBoos || isBuilding(monster.conf) || HEAVY.includes(monster.conf.id)) return;
       monster.pos.x += monster.pos.x > pos.x ? -PULL : PULL;
-      monster.pos.y += monster.pos.y > pos.y ? -PULL : PULL;
-      monster.angle += SPIN * dt;
+      // Whoever stands on the street would not come down again, nor turn back.
+      if (!monster.conf.isLand) monster.pos.y += monster.pos.y > pos.y ? -PULL : PULL;
+      if (monster.conf.isRotate) monster.angle += SPIN * dt;
     });
     if (tornado.continueTime <= 0) this.endEffect(tornado);
   }

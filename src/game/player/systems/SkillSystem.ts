@@ -1,4 +1,4 @@
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { type ComponentType, ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { Collide, Hurt } from "@/game/battle/objects";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
@@ -15,7 +15,7 @@ export abstract class SkillSystem extends ECSSystem {
 
   constructor(
     name: string,
-    readonly battle: BattleView,
+    readonly battle: Battle,
   ) {
     super(name);
   }
@@ -68,7 +68,8 @@ export abstract class SkillSystem extends ECSSystem {
   }
 
   strike(monster: MonsterComponent, hurt: Hurt, box?: Collide): void {
-    this.trigger(ECSEvents.ATK_MONSTER, monster.entityID, hurt, monster.pos.clone(), box ?? null);
+    const place = box?.pos ?? monster.middle;
+    this.trigger(ECSEvents.ATK_MONSTER, monster.entityID, hurt, place, box ?? null);
   }
 
   /** Visits the monsters from the newest to the oldest; those that are gone by then are left out. */

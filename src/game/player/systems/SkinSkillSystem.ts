@@ -1,5 +1,5 @@
 import { engine, type Point } from "@/engine";
-import type { BattleView } from "@/game/battle/BattleView";
+import type { Battle } from "@/game/battle/Battle";
 import { ECSEvents } from "@/game/battle/ecs";
 import type { EffectControl } from "@/game/battle/effects/EffectControl";
 import { localPlayer } from "@/game/battle/localPlayer";
@@ -65,7 +65,7 @@ export class SkinSkillSystem extends SkillSystem {
     [SkinSkillType.SkyDownMissile]: new MissileSkill(this) as SkinSkill,
   };
 
-  constructor(battle: BattleView) {
+  constructor(battle: Battle) {
     super(SkinSkillSystem.NAME, battle);
     this.on(ECSEvents.PLAYER_SET_SKINSKILL, this.setSkill);
     this.on(ECSEvents.INIT_PART, this.onInitPart);
@@ -191,7 +191,7 @@ export class SkinSkillSystem extends SkillSystem {
 
   private land(missile: SkyDownComponent, player: PlayerComponent): void {
     this.eachMonster((monster) => {
-      if (monster.isDie || monster.isArrested || distance(monster.pos, player.pos) > BLAST_RANGE) return;
+      if (monster.isDie || monster.isArrested || distance(monster.middle, player.pos) > BLAST_RANGE) return;
       monster.isHide = false;
       this.strike(monster, missile.hurt, monster.collides[0]);
     });

@@ -1,12 +1,13 @@
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { BossRewardRow } from "@/game/services/rows/battleRows";
 import type { ChestRewardGroup } from "@/game/services/rows/shapes";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
-import { showMoney } from "../items/rewards";
+import { type RewardEntry, showMoney } from "../items/rewards";
 
 /** What the chests of one visit to the chest room hold. */
 export class BoxRewardManager {
@@ -62,9 +63,23 @@ export class BoxRewardManager {
     const item = group && GameManager.propManager.getPropCfgById(group.id);
     if (!item) return null;
     const count = vq.randomNum(group.min, group.max);
-    grantRewardList([{ type: item.type, id: item.id, count }], { reason: "resultBox" });
     this.freeTimes--;
+    grantRewardList([{ type: item.type, id: item.id, count }], { reason: "resultBox" });
+    // What came out may lie in another record than the count of chests.
+    GameManager.userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     return { item, count };
+  }
+
+  /** Opens what nobody will open by hand any more, and answers what was in it. */
+  openRest(): RewardEntry[] {
+    const rewards: RewardEntry[] = [];
+    while (this.openings > 0) {
+      const found = this.openChest();
+      if (!found) break;
+      rewards.push({ type: found.item.type, id: found.item.id, count: found.count });
+    }
+    this.cleanOpenlist();
+    return rewards;
   }
 
   randReward(): ChestRewardGroup | undefined {

@@ -8,6 +8,7 @@ import { PROPTYPE } from "@/game/services/gameData";
 import type { ChestRewardGroup } from "@/game/services/rows/shapes";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
+import { tellFull } from "@/game/services/tellFull";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
@@ -36,7 +37,6 @@ export class BoxRewardTip extends UIView<"boxRewardTip"> {
   isClose = false;
   private item: PropRow | null = null;
   private result!: GameResultData;
-  private isPaid = false;
   private panel!: SceneNode;
 
   protected override onInit(): void {
@@ -50,7 +50,7 @@ export class BoxRewardTip extends UIView<"boxRewardTip"> {
     const { adMgr } = vq;
     const [group, result] = this._data;
     this.result = result;
-    this.isClose = this.isPaid = false;
+    this.isClose = false;
     adMgr.dotSendEvent("showView_", { FirstboxRewardWin: "1" });
     adMgr.vorrelTrack("showRewardBoxTip");
     this.arrange();
@@ -93,21 +93,20 @@ export class BoxRewardTip extends UIView<"boxRewardTip"> {
   }
 
   private watch(): void {
-    if (this.isPaid || this.isClose) return;
-    const { item } = this;
+    const { item, recCount: count } = this;
+    if (!item || this.isClose || tellFull(item.type)) return;
     const report = (event: string) => {
-      if (item?.id === DOG) vq.adMgr.dotSendEvent(event, { FirstBoxDogVideo: "1" });
+      if (item.id === DOG) vq.adMgr.dotSendEvent(event, { FirstBoxDogVideo: "1" });
     };
     report("click_");
     vq.adMgr.playRewardVideo("FirstBoxVideo", videoSuffix(), () => {
-      if (!item || this.isPaid || this.isClose) return;
-      this.isPaid = true;
       report("vedioSuccess_");
-      grantRewardList([{ type: item.type, id: item.id, count: this.recCount }], {
+      grantRewardList([{ type: item.type, id: item.id, count }], {
         reason: "boxRewardTip_video",
       });
-      this.panel.get("btnLayout/btn_video").active = false;
       vq.ui.UImodel.showToast("恭喜获得奖励");
+      if (this.isClose) return;
+      this.panel.get("btnLayout/btn_video").active = false;
       this.closeView();
     });
   }

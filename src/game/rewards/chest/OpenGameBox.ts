@@ -4,6 +4,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { DropRow, PropRow } from "@/game/services/rows/shopRows";
 import { stageTag } from "@/game/services/stageTag";
+import { tellFull } from "@/game/services/tellFull";
 import { cheer, kit } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { NodePool } from "@/vq/scripts/NodePool";
@@ -43,7 +44,7 @@ export class OpenGameBox extends UIView<"openGameBox"> {
     const template = this.panel.get("rewards/rewardItem");
     this.cells = new NodePool(template);
     this.cells.put(template);
-    this.onClick(this.panel.get("btn_close"), () => this.isOpened || this.finish());
+    this.onClick(this.panel.get("btn_close"), () => this.isOpened || this.CloseView());
     this.onClick(this.panel.get("btn_open"), this.pay);
   }
 
@@ -87,6 +88,10 @@ export class OpenGameBox extends UIView<"openGameBox"> {
   private pay(): void {
     if (this.isOpened) return;
     const { id, buyType, price = 0 } = this.box;
+    const kinds = (this.drop?.rewards ?? []).map(
+      (one) => GameManager.propManager.getPropCfgById(one.propId)?.type ?? 0,
+    );
+    if (tellFull(...kinds)) return;
     if (buyType === PayBy.VIDEO) {
       const placement = `${GameManager.propManager.getBoxName(id)}BoxReward`;
       vq.adMgr.playRewardVideo(placement, videoSuffix(), () => this.open());
@@ -96,13 +101,15 @@ export class OpenGameBox extends UIView<"openGameBox"> {
     if (isFree || charge(buyType, price, stageTag("openGameBox"), "OpenGameBox")) this.open();
   }
 
+  /** A video may end after the screen has gone: the box is opened all the same, if it is still there. */
   private open(): void {
-    if (this.isOpened) return;
-    this.isOpened = true;
     const { bagMgr, propManager } = GameManager;
     const { id, type, dropId } = this.box;
+    if (this.isOpened || !bagMgr.getBagPropDataById(id, type)) return;
+    this.isOpened = true;
+    const isShown = !this.isLeaving;
     if (!dropId) {
-      this.finish();
+      if (isShown) this.CloseView();
       return;
     }
     vq.adMgr.trackApp("OpenBox", { levelId: stageTag(propManager.getBoxName(id)) });
@@ -116,9 +123,14 @@ export class OpenGameBox extends UIView<"openGameBox"> {
       { reason: "openGameBox" },
     );
     vq.event.trigger(vq.event.events.RefreshShopPage);
+    const present = () => vq.ui.open(vq.ui.views.rewardView, shown);
+    if (!isShown) {
+      present();
+      return;
+    }
     this.burst(() => {
-      vq.ui.open(vq.ui.views.rewardView, shown);
-      this.finish();
+      present();
+      this.CloseView();
     });
   }
 
@@ -139,10 +151,5 @@ export class OpenGameBox extends UIView<"openGameBox"> {
       .delay(0.15)
       .call(next)
       .start();
-  }
-
-  private finish(): void {
-    this.isOpened = true;
-    this.CloseView();
   }
 }

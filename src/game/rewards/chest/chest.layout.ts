@@ -1,4 +1,4 @@
-import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
+import { BlockInput, Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
 import { buttonLight } from "@/game/lobby/buttons/buttonLight";
 import {
   blinking,
@@ -128,7 +128,7 @@ definePrefab("res/prefab/view/boxReward", () =>
       videoOffer(),
       roundButton("btn_close", "close", { parts: [stick({ right: 22, top: 20 })] }),
     ],
-    [picture("bg", "res/screen/chest-room/backdrop")],
+    [picture("bg", "res/screen/chest-room/backdrop", { parts: [part(BlockInput)] })],
   ),
 );
 

@@ -4,11 +4,13 @@ import { videoSuffix } from "../videoSuffix";
 
 /** Plays the one video of a visit to the chest room, which brings more openings and the day's gold. */
 export function watchForChests(openings: number): void {
+  const { boxRewardManager } = GameManager;
   vq.adMgr.playRewardVideo("OpenBoxVideo", videoSuffix(), () => {
-    const { boxRewardManager } = GameManager;
-    if (boxRewardManager.videoState || !vq.ui.isShowing(vq.ui.views.boxRewardView)) return;
+    const { event, ui } = vq;
     boxRewardManager.freeTimes += openings;
     boxRewardManager.videoState = true;
-    vq.event.trigger(vq.event.events.UPDATE_BOX_STATE);
+    if (ui.isShowing(ui.views.boxRewardView)) event.trigger(event.events.UPDATE_BOX_STATE);
+    // The video came late, and the player had left the room.
+    else ui.open(ui.views.rewardView, boxRewardManager.openRest());
   });
 }
