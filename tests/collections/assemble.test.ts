@@ -83,6 +83,19 @@ test("a tentacle of the shop replaces one, by two taps or by dragging, and is so
   expect([user.clawsID, user.coin], "sold out").toEqual([[1001, SNAKE], 950]);
 });
 
+test("a picked tentacle is forgotten when the page turns", async () => {
+  await open({ coin: 1000 });
+  const { weaponShop } = game.GameManager.userManager.UserWelfare;
+  weaponShop.push(...[CRAB, 1004, 1006].map((id) => ({ type: PROPTYPE.CLAWS, id, buyCount: 1 })));
+  game.vq.event.trigger(game.vq.event.events.RefreshShopPage);
+  await game.touch(item(0));
+  // Its other half stands beside the shop, where any touch gives the pick up.
+  const { x, y } = game.node("assemble/view/shop/pageBtn/btn_next").worldPosition;
+  await game.touch({ x: x - 15, y });
+  await game.touch(onRing(280));
+  expect([user.clawsID, user.coin]).toEqual([[1001, 1001], 1000]);
+});
+
 test("a tentacle of the bag replaces one and leaves the bag", async () => {
   await open({ coin: 0, bagData: [[CRAB, PROPTYPE.CLAWS, 1]], tempClaw: [1021, 1] });
   await game.touch("assemble/view/shop/toggle_Tag/toggle_bag");
@@ -128,6 +141,23 @@ test("helmets go on at once, but ask before one that still protects is lost", as
   await open({ coin: 5000, helmetID: 110005, helmetHp: 1 });
   await game.touch(item(1));
   expect(user.helmetID).toBe(110005);
+});
+
+test("a pet that was bought is not given up for a free one without a question", async () => {
+  const [urchin, puffer] = [10000001, 10000002];
+  game = await startLobby(
+    savedGame({
+      UserLevel: { curEquipPet: [puffer] },
+      UserWelfare: { weaponShop: [{ type: PROPTYPE.PET, id: urchin, buyCount: 1 }] },
+    }),
+  );
+  await game.show(game.vq.ui.views.assemble);
+  await game.touch(item(0));
+  const { curEquipPet } = game.GameManager.userManager.UserLevel;
+  expect(curEquipPet).toEqual([puffer]);
+  await game.run(0.5);
+  await game.touch("Canvas/Root/UImodel/modal/view/btnBox/succeed");
+  expect(curEquipPet).toEqual([urchin]);
 });
 
 test("the tentacle on loan is offered again until it was taken", async () => {

@@ -74,6 +74,19 @@ export const ACTIVE_SKILLS = [
 
 export type ActiveSkill = (typeof ACTIVE_SKILLS)[number];
 
+/** How a costume is won. */
+export enum SkinNeed {
+  VIDEOS = 1,
+  /** Fragments, gold or shells. */
+  COST = 2,
+  SUPER_MODE = 3,
+  DRAGON_BOAT = 4,
+  PACK = 5,
+  /** Videos too, on a screen of its own. */
+  FEATURED = 6,
+  PHARAOH = 7,
+}
+
 /** The kind of a pet's skill. */
 export enum PetType {
   URCHIN = 1,

@@ -1,4 +1,4 @@
-import { Align, Button, Label, type NodeTouchEvent, register, type SceneNode, tween } from "@/engine";
+import { Button, Label, type NodeTouchEvent, register, type SceneNode, tween } from "@/engine";
 import { isAdDue, showAdBetween } from "@/game/lobby/betweenScreens";
 import { keepOffMenu } from "@/game/lobby/buttons/keepOffMenu";
 import { GameManager } from "@/game/services/GameManager";
@@ -267,15 +267,8 @@ export class AssembleView extends UIView<"assemble"> {
   // Hosts
 
   private placeForHost(): void {
-    const { isQQ, isKS } = vq.adMgr;
-    if (isQQ) this.shop.node.y = 70;
-    if (!isKS) return;
-    keepOffMenu(this.btn_return);
-    // The counters leave their corner to the host's menu and this button.
-    const counters = this.view.get("topNode").need(Align);
-    counters.left! -= 230;
-    counters.right! += 230;
-    counters.update();
+    if (vq.adMgr.isQQ) this.shop.node.y = 70;
+    keepOffMenu(this.btn_return, { counters: this.view.get("topNode") });
   }
 
   private get isColorSignOffered(): boolean {

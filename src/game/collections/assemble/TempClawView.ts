@@ -53,11 +53,10 @@ export class TempClawView extends UIView<"tempClawView"> {
     const { offer } = this;
     if (!offer) return;
     vq.adMgr.playRewardVideo("SuperSnake_", String(customManager.curLevelId), () => {
-      if (this.isLeaving || !this.isValid) return;
       userManager.UserData.tempClaw = [offer.clawId, offer.count];
       userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
       vq.event.trigger(vq.event.events.getTempClaw);
-      this.CloseView();
+      if (!this.isLeaving) this.CloseView();
     });
   }
 

@@ -8,7 +8,7 @@ definePrefab("res/prefab/view/unLockClaw", () =>
     part(UnLockClawView, { aniType: "scale" }),
     [
       picture("rays", "rays", { y: 110, parts: [turning] }),
-      ribbon("title", "解锁触手", { y: 290 }),
+      ribbon("title", "解锁成功", { y: 290 }),
       picture("clawImg", "", { y: 110, box: [220, 220] }),
       text("clawName", "", { y: -32, size: [500, 50], font: 40, edge: "blue" }),
       text("clawDes", "", { y: -72, size: [700, 36], font: 26, edge: "blue" }),

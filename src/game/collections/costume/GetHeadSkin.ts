@@ -80,7 +80,7 @@ export class GetHeadSkin extends UIView {
       const extra = extras[watched - 1];
       if (extra) this.showRewards(extra, isOwn ? skinId : 0);
       vq.event.trigger(vq.event.events.RefreshSkinPropInfo, skinId);
-      if (!this.isValid) return;
+      if (this.isLeaving) return;
       if (isOwn) this.CloseView();
       else this.fill();
     });

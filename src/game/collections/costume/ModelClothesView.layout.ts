@@ -32,7 +32,7 @@ import {
 import { OctopusClaws } from "../preview/OctopusClaws";
 import { PreviewClaw } from "../preview/PreviewClaw";
 import { arrangements } from "./arrangements";
-import { FRAME, GRID_GAP } from "./gridSizes";
+import { FRAME, FRAME_HEIGHT, FRAME_Y, GRID_GAP, TABS_Y } from "./gridSizes";
 import { ModelClothesView } from "./ModelClothesView";
 import { ModelCulturn } from "./ModelCulturn";
 import { ModelShop } from "./ModelShop";
@@ -43,9 +43,6 @@ const art = "res/screen/costume/";
 /** The octopus with its arms just fits into the mirror. */
 const OCTOPUS = 0.86;
 const GRID = 550;
-/** The grid's frame, from below its tabs to the foot of the screen. */
-const FRAME_HEIGHT = 562;
-const FRAME_Y = -70;
 
 const mirror = () =>
   node(
@@ -78,7 +75,7 @@ const wardrobe = () =>
     [
       node(
         "modelClothToggle",
-        { y: 240 },
+        { y: TABS_Y },
         [part(ToggleGroup)],
         [
           tab("toggle_head", "头部", { x: -88, width: 164 }, [redDot("headRedPoint", { x: 70, y: 22 })]),
@@ -108,10 +105,10 @@ const skills = () =>
     ],
   );
 
-const cost = (name: string, icon: string) =>
-  picture(name, "well-dark", { size: [134, 42] }, [
-    picture("icon", icon, { x: -54, box: [32, 32] }),
-    text("num", "", { x: 14, size: [108, 32], font: 20, edge: "blue" }),
+const cost = (name: string, icon: string, width: number) =>
+  picture(name, "well-dark", { size: [width, 42] }, [
+    picture("icon", icon, { x: 20 - width / 2, box: [30, 30] }),
+    text("num", "", { x: 15, size: [width - 42, 32], font: 20, edge: "blue" }),
   ]);
 
 const info = () =>
@@ -128,12 +125,12 @@ const info = () =>
       paragraph("lbl_tip", "", { size: [380, 70], font: 26, edge: "blue" }),
       node(
         "costs",
-        { y: 20, size: [410, 42] },
+        { size: [410, 42] },
         [part(Layout, { type: "row", spacingX: 4, resize: true })],
         [
-          cost("debris", ""),
-          cost("gold", "res/texture/commonUI/gold"),
-          cost("shell", "res/texture/assembleUI/icon_shell"),
+          cost("debris", "", 106),
+          cost("gold", "res/texture/commonUI/gold", 150),
+          cost("shell", "res/texture/assembleUI/icon_shell", 132),
         ],
       ),
       node(

@@ -3,7 +3,7 @@ import { isAdDue, showAdBetween } from "@/game/lobby/betweenScreens";
 import { BtnGift } from "@/game/lobby/buttons/BtnGift";
 import { keepOffMenu } from "@/game/lobby/buttons/keepOffMenu";
 import { GameManager } from "@/game/services/GameManager";
-import { COSTUME_STAGE, PROPTYPE } from "@/game/services/gameData";
+import { COSTUME_STAGE, PROPTYPE, SkinNeed } from "@/game/services/gameData";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -23,7 +23,11 @@ const HEADS = 0;
 /** The kind of skins that the first page shows. */
 const HEAD_SKINS = 1;
 /** Which need leads to which event's screen. */
-const EVENT_SCREENS = { 3: "superModel", 4: "dragonBoat", 7: "pharaoh" } as const;
+const EVENT_SCREENS = {
+  [SkinNeed.SUPER_MODE]: "superModel",
+  [SkinNeed.DRAGON_BOAT]: "dragonBoat",
+  [SkinNeed.PHARAOH]: "pharaoh",
+} as const;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -91,7 +95,7 @@ export class ModelClothesView extends UIView<"modelClothes"> {
     vq.adMgr.dotSendEvent("showView_", { skinView: "1" });
     vq.adMgr.trackApp("EnterCostume", { id: `${customManager.curLevelId}_` });
     this.teach();
-    keepOffMenu(this.view.get("btn_return"));
+    keepOffMenu(this.view.get("btn_return"), { counters: this.view.get("topNode") });
     const { skinShowGiftId } = ws.wsconf;
     const gift = this.view.get("btn_gift");
     gift.active = GameManager.giftMgr.isForSale(skinShowGiftId);
@@ -208,7 +212,7 @@ export class ModelClothesView extends UIView<"modelClothes"> {
       const screen = EVENT_SCREENS[type as keyof typeof EVENT_SCREENS];
       if (screen) vq.ui.openUI(views[screen]);
     }
-    if (needs.every(({ type }) => type !== 5)) this.closeView();
+    if (needs.every(({ type }) => type !== SkinNeed.PACK)) this.closeView();
   }
 
   // Wearing

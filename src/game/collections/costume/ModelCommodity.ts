@@ -1,5 +1,6 @@
 import { Label, register, Sprite } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { SkinNeed } from "@/game/services/gameData";
 import type { ClothesShopRow, PropRow } from "@/game/services/rows/shopRows";
 import { kit } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
@@ -92,7 +93,7 @@ export class ModelCommodity extends Component {
     const { isOwn, isWear, times } = GameManager.skinManager.getSkin(id);
     if (!videosFor(id) || isOwn || isWear || times > 0) return;
     const needs = GameManager.craftGuideMgr.CradGuideConf.get(id)?.needs ?? [];
-    if (needs.some(({ type }) => type === 6)) vq.ui.openUI(vq.ui.views.getHeadSkin);
+    if (needs.some(({ type }) => type === SkinNeed.FEATURED)) vq.ui.openUI(vq.ui.views.getHeadSkin);
     else watchForSkin(id, () => vq.event.trigger(vq.event.events.RefreshSkinPropInfo, id));
   }
 }

@@ -4,7 +4,7 @@ import type { ClothesShopRow } from "@/game/services/rows/shopRows";
 import { Component } from "@/vq/scripts/Component";
 import { fillList } from "@/vq/scripts/fillList";
 import { vq } from "@/vq/scripts/vq";
-import { FRAME, GRID_CELL, GRID_GAP } from "./gridSizes";
+import { FRAME, FRAME_HEIGHT, FRAME_Y, GRID_CELL, GRID_GAP, TABS_Y } from "./gridSizes";
 import { ModelCommodity } from "./ModelCommodity";
 
 const HEADS = 1;
@@ -37,10 +37,23 @@ export class ModelShop extends Component {
 
   protected override onStart(): void {
     this.tabs.get("toggle_head").need(Toggle).isChecked = true;
+    this.placeTabs();
     this.Init();
     this.checkPoint();
+  }
+
+  /** The menus of some hosts push the tabs down. The frame, which would cover them, shrinks from above. */
+  private placeTabs(): void {
     const { isKS, isTT } = vq.adMgr;
-    this.tabs.y = isKS ? 210 : isTT ? 180 : 240;
+    this.tabs.y = isKS ? 210 : isTT ? 180 : TABS_Y;
+    const lost = TABS_Y - this.tabs.y;
+    if (!lost) return;
+    const height = FRAME_HEIGHT - lost;
+    const y = FRAME_Y - lost / 2;
+    Object.assign(this.node.get("frame"), { y, height });
+    this.scroll.y = y + 4;
+    this.scroll.height = this.scroll.get("view").height = height - FRAME;
+    this.scroll.need(ScrollView).scrollToTop();
   }
 
   /** Two columns leave room for the skills of the chosen head. */

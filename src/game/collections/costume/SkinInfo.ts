@@ -25,6 +25,7 @@ export class SkinInfo extends Component {
     node.get("plate").active = costs.length > 0 || tip !== "";
     node.get("lbl_tip").need(Label).string = tip;
     const list = node.get("costs");
+    list.y = missing > 0 ? 20 : 0;
     for (const cell of list.children) {
       const cost = costs.find(({ kind }) => kind === cell.name);
       cell.active = cost !== undefined;

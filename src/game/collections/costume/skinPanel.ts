@@ -1,10 +1,10 @@
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { PROPTYPE, SkinNeed } from "@/game/services/gameData";
 import type { CraftGuideRow } from "@/game/services/rows/heroRows";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
-import { nextLevelPrice, ownFragments } from "./upgradeSkin";
+import { SKIN_PACK } from "./skinStatus";
 
 export type SkinButton =
   | "btn_compound"
@@ -39,8 +39,6 @@ export interface SkinPanel {
   isReady: boolean;
 }
 
-const SKIN_PACK = 101;
-
 const emptyPanel = (): SkinPanel => ({
   buttons: new Set(),
   costs: [],
@@ -72,7 +70,7 @@ export function skinPanel(row: PropRow | null): SkinPanel {
 }
 
 function addNextLevel(panel: SkinPanel, id: number): void {
-  const price = nextLevelPrice(id);
+  const price = GameManager.skinManager.nextLevelPrice(id);
   if (!price) return;
   panel.buttons.add("btn_upSkin");
   const { coin, shell } = GameManager.userManager.UserData;
@@ -82,7 +80,7 @@ function addNextLevel(panel: SkinPanel, id: number): void {
 }
 
 function addFragments(panel: SkinPanel, id: number, need: number): void {
-  const held = ownFragments(id);
+  const held = GameManager.skinManager.getSkin(id).debrisCount;
   panel.costs.push({ kind: "debris", held, need, picture: GameManager.propManager.debrisImgPath(id) });
   panel.missing = Math.max(0, need - held);
 }
@@ -94,22 +92,22 @@ function addNeed(panel: SkinPanel, id: number, need: CraftGuideRow["needs"][numb
     panel.tip = tip;
   };
   switch (need.type) {
-    case 1:
-    case 6:
+    case SkinNeed.VIDEOS:
+    case SkinNeed.FEATURED:
       panel.tip = say("观看%s次视频获得", need.count ?? 0);
-      panel.buttons.add(need.type === 1 ? "btn_seeVideo" : "btn_openGet");
+      panel.buttons.add(need.type === SkinNeed.VIDEOS ? "btn_seeVideo" : "btn_openGet");
       break;
-    case 2:
+    case SkinNeed.COST:
       panel.buttons.add("btn_compound");
       addCost(panel, id, need.id ?? 0, need.count ?? 0);
       break;
-    case 3:
+    case SkinNeed.SUPER_MODE:
       offer(superModelManager.isInActivites(), "超级模式获得");
       break;
-    case 4:
+    case SkinNeed.DRAGON_BOAT:
       offer(activityMgr.dragonBoatMgr.activitySwitch, "活动获得");
       break;
-    case 5: {
+    case SkinNeed.PACK: {
       const hasSkin = giftMgr.hasSkin(SKIN_PACK);
       panel.goCaption = "lbl_Immediately";
       offer(
@@ -118,7 +116,7 @@ function addNeed(panel: SkinPanel, id: number, need: CraftGuideRow["needs"][numb
       );
       break;
     }
-    case 7:
+    case SkinNeed.PHARAOH:
       offer(pharaohManager.isInActivites(), "活动获得");
       break;
   }

@@ -1,4 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
+import { SkinNeed } from "@/game/services/gameData";
 import { videosFor } from "./skinVideos";
 
 export interface SkinStatus {
@@ -10,12 +11,12 @@ export interface SkinStatus {
 }
 
 /** The pack that would hold the featured skin. */
-const SKIN_PACK = 101;
-const EVENTS: Record<number, () => string> = {
-  3: () => "超级模式获得",
-  4: () => "活动获得",
-  5: () => (GameManager.giftMgr.hasSkin(SKIN_PACK) ? "充值获得" : "限时获得"),
-  7: () => "活动获得",
+export const SKIN_PACK = 101;
+const EVENTS: Partial<Record<SkinNeed, () => string>> = {
+  [SkinNeed.SUPER_MODE]: () => "超级模式获得",
+  [SkinNeed.DRAGON_BOAT]: () => "活动获得",
+  [SkinNeed.PACK]: () => (GameManager.giftMgr.hasSkin(SKIN_PACK) ? "充值获得" : "限时获得"),
+  [SkinNeed.PHARAOH]: () => "活动获得",
 };
 
 /** Tells at a glance whether a skin can be worn, or how far the player is on the way to it. */
@@ -25,8 +26,9 @@ export function skinStatus(id: number): SkinStatus {
   if (skin.isWear && (skin.isOwn || skin.times > 0)) return { text: "穿戴中", hue: "green" };
   if (skin.isOwn) return { text: "已获得", hue: "blue" };
   if (skin.times > 0) return { text: String(skin.times), hue: "yellow", isOnTrial: true };
-  const event = craftGuideMgr.CradGuideConf.get(id)?.needs.find(({ type }) => type in EVENTS);
-  if (event) return { text: EVENTS[event.type](), hue: "none" };
+  const needs = craftGuideMgr.CradGuideConf.get(id)?.needs ?? [];
+  const event = needs.map(({ type }) => EVENTS[type]).find(Boolean);
+  if (event) return { text: event(), hue: "none" };
   const videos = videosFor(id);
   if (videos) {
     const text = videos === 1 ? "永久获得" : `${skin.adCount}/${videos}`;

@@ -1,7 +1,8 @@
 import { GameManager } from "@/game/services/GameManager";
+import { SkinNeed } from "@/game/services/gameData";
 
 /** Needs of a recipe that are met by watching. */
-const BY_VIDEO = [1, 6];
+const BY_VIDEO = [SkinNeed.VIDEOS, SkinNeed.FEATURED];
 
 /** How many videos bring a skin; 0 when none do. */
 export function videosFor(id: number): number {

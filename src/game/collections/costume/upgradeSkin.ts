@@ -1,24 +1,12 @@
 import { GameManager } from "@/game/services/GameManager";
-import type { HeadSkinRow } from "@/game/services/rows/heroRows";
 import { stageTag } from "@/game/services/stageTag";
-
-type Price = HeadSkinRow["comsume"][number];
-
-/** What the next level of an owned head skin costs; undefined at the highest one. */
-export function nextLevelPrice(id: number): Price | undefined {
-  const { level, isOwn } = GameManager.skinManager.getHeadSkinData(id);
-  return isOwn ? GameManager.skinManager.getHeadSkinConf().get(id)?.comsume[level - 1] : undefined;
-}
-
-export const ownFragments = (id: number): number =>
-  GameManager.craftGuideMgr.getCraftGuideDebris(id)[0]?.count ?? 0;
 
 /** Buys the next level. Answers 1, or what is short: -3 fragments, -1 gold, -2 shells. */
 export function upgradeSkin(id: number, useUniversal: boolean): number {
   const { userManager, skinManager } = GameManager;
-  const { debris: needed = 0, gold = 0, shell = 0 } = nextLevelPrice(id) ?? {};
+  const { debris: needed = 0, gold = 0, shell = 0 } = skinManager.nextLevelPrice(id) ?? {};
   const { coin, shell: shells, debris } = userManager.UserData;
-  const held = ownFragments(id);
+  const held = skinManager.getSkin(id).debrisCount;
   if (held + (useUniversal ? debris : 0) < needed) return -3;
   if (coin < gold) return -1;
   if (shells < shell) return -2;

@@ -1,12 +1,9 @@
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { PROPTYPE, SkinNeed } from "@/game/services/gameData";
 import type { CraftGuideRow } from "@/game/services/rows/heroRows";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { vq } from "@/vq/scripts/vq";
-
-const BY_VIDEO = 1;
-const COST = 2;
 
 export interface CraftNeed {
   needGold: number;
@@ -28,22 +25,13 @@ export class CraftGuideManager {
   }
 
   private typeOf(need: Need): PROPTYPE | undefined {
-    return need.type === COST ? GameManager.propManager.getPropCfgById(need.id ?? 0)?.type : undefined;
-  }
-
-  private ownDebris(skinId: number): number {
-    const { propManager, skinManager } = GameManager;
-    if (propManager.getMCStatus(skinId) === 2) return skinManager.getClawSkinDebris(skinId);
-    return skinManager.getHeadSkinDebris(skinId);
-  }
-
-  private isOwn(skinId: number): boolean {
-    const { propManager, skinManager } = GameManager;
-    if (propManager.getMCStatus(skinId) === 2) return skinManager.getIsOwnClawSkin(skinId);
-    return skinManager.getIsOwnHeadSkin(skinId);
+    return need.type === SkinNeed.COST
+      ? GameManager.propManager.getPropCfgById(need.id ?? 0)?.type
+      : undefined;
   }
 
   CraftGuideNeed(skinId: number): CraftNeed {
+    const { debrisCount } = GameManager.skinManager.getSkin(skinId);
     const result: CraftNeed = { needGold: 0, needShell: 0, needDebris: 0, curHasDebris: 0 };
     for (const need of this.needs(skinId)) {
       const count = need.count ?? 0;
@@ -52,7 +40,7 @@ export class CraftGuideManager {
       else if (type === PROPTYPE.SHELL) result.needShell = count;
       else if (isFragment(type)) {
         result.needDebris = count;
-        result.curHasDebris = this.ownDebris(skinId);
+        result.curHasDebris = debrisCount;
       }
     }
     return result;
@@ -84,11 +72,12 @@ export class CraftGuideManager {
     skinManager.setSkin(skinId, 0, 0, true);
   }
 
-  /** The skin's own fragments; screens read the first entry. */
+  /** An entry for each need that isn't money; only fragments can be held. */
   getCraftGuideDebris(skinId: number): { id: number | undefined; count: number }[] {
+    const { debrisCount } = GameManager.skinManager.getSkin(skinId);
     return this.needs(skinId)
-      .filter((need) => need.type !== COST || isFragment(this.typeOf(need)))
-      .map((need) => ({ id: need.id, count: need.type === COST ? this.ownDebris(skinId) : 0 }));
+      .filter((need) => need.type !== SkinNeed.COST || isFragment(this.typeOf(need)))
+      .map((need) => ({ id: need.id, count: need.type === SkinNeed.COST ? debrisCount : 0 }));
   }
 
   /** Page 0 shows all skins, 1 head skins, 2 tentacle skins. */
@@ -100,7 +89,7 @@ export class CraftGuideManager {
   /** Does this skin deserve a red dot? */
   isPropFullDebris(row: PropRow, page = 0): boolean {
     if (!this.isCheckSkin(row, page) || row.use !== 1) return false;
-    if (!this.isOwn(row.id)) return this.hasFragmentsFor(row.id);
+    if (!GameManager.skinManager.getSkin(row.id).isOwn) return this.hasFragmentsFor(row.id);
     return row.type === PROPTYPE.HEAD_SKIN && this.checkUpgradeSkin(row.id);
   }
 
@@ -112,15 +101,17 @@ export class CraftGuideManager {
   checkUpgradeSkin(skinId: number): boolean {
     const { skinManager, userManager } = GameManager;
     const { coin, shell, debris } = userManager.UserData;
-    const { level } = skinManager.getHeadSkinData(skinId);
-    const cost = skinManager.getHeadSkinConf().get(skinId)?.comsume[level - 1];
+    const cost = skinManager.nextLevelPrice(skinId);
     if (!cost?.debris) return false;
-    const own = this.getCraftGuideDebris(skinId)[0]?.count ?? 0;
-    return own + debris >= cost.debris && coin >= (cost.gold ?? 0) && shell >= (cost.shell ?? 0);
+    return (
+      skinManager.getSkin(skinId).debrisCount + debris >= cost.debris &&
+      coin >= (cost.gold ?? 0) &&
+      shell >= (cost.shell ?? 0)
+    );
   }
 
   checkCompoundClaw(skinId: number): boolean {
-    return !this.isOwn(skinId) && this.hasFragmentsFor(skinId);
+    return !GameManager.skinManager.getSkin(skinId).isOwn && this.hasFragmentsFor(skinId);
   }
 
   checkAllHeadSkin(): boolean {
@@ -157,7 +148,7 @@ export class CraftGuideManager {
   }
 
   checkSkinToAd(skinId: number): boolean {
-    return this.needs(skinId).some((need) => need.type === BY_VIDEO);
+    return this.needs(skinId).some((need) => need.type === SkinNeed.VIDEOS);
   }
 
   /** A head skin waits in the wardrobe while none is worn. */

@@ -114,8 +114,17 @@ export class PetManager {
     this.equip(petId);
   }
 
-  /** Takes a granted pet into use. */
+  /** The bought pet that would have to be bought again after another one has taken its place. */
+  get petToLose(): PetRow | undefined {
+    const [id] = this.equipped;
+    const row = this.petConf.get(id);
+    return (row?.unlock.gold || row?.unlock.shell) && !this.isInBag(id) ? row : undefined;
+  }
+
+  /** Takes a granted pet into use. Nobody was asked, so it costs the player no other pet. */
   getPetByBag(petId: number, _level = LENT_LEVEL): void {
+    const { petToLose } = this;
+    if (petToLose && petToLose.id !== petId) this.putInBag(petToLose.id, 1);
     this.equip(petId);
   }
 

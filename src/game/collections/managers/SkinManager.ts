@@ -2,9 +2,10 @@ import type { Skeleton } from "@/engine";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
-import { ACTIVE_SKILLS, PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
+import { ACTIVE_SKILLS, PLAIN_CLAW, PROPTYPE, SkinNeed } from "@/game/services/gameData";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { SkinRecord } from "@/game/services/records/UserLevel";
-import type { SkinSkillRow } from "@/game/services/rows/heroRows";
+import type { HeadSkinRow, SkinSkillRow } from "@/game/services/rows/heroRows";
 import type { ClothesShopRow, PropRow } from "@/game/services/rows/shopRows";
 import { vq } from "@/vq/scripts/vq";
 import { CLAW, HEAD, SkinRecords } from "./SkinRecords";
@@ -15,6 +16,12 @@ const MOST_CLAWS = 16;
 /** The costumes: head skins with their skills, and skins of single tentacles. */
 export class SkinManager extends SkinRecords {
   // Levels
+
+  /** What the next level of an owned head skin costs; undefined at the highest one. */
+  nextLevelPrice(id: number): HeadSkinRow["comsume"][number] | undefined {
+    const { level, isOwn } = this.getHeadSkinData(id);
+    return isOwn ? this.getHeadSkinConf().get(id)?.comsume[level - 1] : undefined;
+  }
 
   /** 1 when raised, -2 when not owned, -3 at the highest level. */
   upHeadSkinById(id: number): number {
@@ -75,11 +82,12 @@ export class SkinManager extends SkinRecords {
     helmetId: number,
     helmetHp: number,
   ): string {
-    if (headName !== "octohead" || !helmetId) return animation;
+    if (headName !== "octohead") return animation;
     const { propManager } = GameManager;
     const defense = propManager.armorConf.get(helmetId)?.defense ?? 1;
-    const third = Math.max(1, Math.min(3, Math.ceil((3 * helmetHp) / defense)));
-    const look = ["hit2", "hit1", "perfect"][third - 1];
+    // Without a helmet there is nothing to break.
+    const left = helmetId ? helmetHp / defense : 1;
+    const look = left > 2 / 3 ? "perfect" : left > 1 / 3 ? "hit1" : "hit2";
     if (this.isHasSkin(head, look)) head?.setSkin(look);
     const row = propManager.getPropCfgById(helmetId);
     return row ? `${animation}_${row.res}` : animation;
@@ -109,9 +117,11 @@ export class SkinManager extends SkinRecords {
   }
 
   unlockAllSlot(count: number): void {
-    const { clawsID } = GameManager.userManager.UserData;
+    const { userManager } = GameManager;
+    const { clawsID } = userManager.UserData;
     const added = Math.min(count, Math.max(0, MOST_CLAWS - clawsID.length));
     for (let i = 0; i < added; i++) clawsID.push(PLAIN_CLAW);
+    userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     vq.event.trigger(vq.event.events.refreshTentacle);
     const shown: RewardEntry = { id: PLAIN_CLAW, type: PROPTYPE.CLAWS, count: added || count };
     vq.ui.open(vq.ui.views.rewardView, [shown], true, true);
@@ -172,7 +182,7 @@ export class SkinManager extends SkinRecords {
     const { craftGuideMgr, propManager } = GameManager;
     let result = 0;
     for (const need of craftGuideMgr.CradGuideConf.get(skinId)?.needs ?? []) {
-      const type = need.type === 2 && propManager.getPropCfgById(need.id ?? 0)?.type;
+      const type = need.type === SkinNeed.COST && propManager.getPropCfgById(need.id ?? 0)?.type;
       if (type !== PROPTYPE.HEAD_SKIN_FRAGMENT && type !== PROPTYPE.CLAW_SKIN_FRAGMENT) continue;
       const held = this.read(skinId, this.kindOf(skinId)).debrisCount;
       result = held + change >= 0 ? 1 : 2;

@@ -23,7 +23,7 @@ definePrefab("res/prefab/view/getPet", () =>
           textButton("btn_rec", "领取", { y: -282, kind: "l", width: 300, font: 48 }),
         ],
       ),
-      headline("恭喜获得奖励", { y: 280 }),
+      headline("恭喜获得奖励", { y: 272 }),
       stars("stars", { y: 40 }),
       text("lbl_clickReturn", "点击空白处也可以关闭", {
         y: -351,

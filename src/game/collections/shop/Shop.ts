@@ -120,7 +120,9 @@ export class Shop extends Component {
     const isEmpty = isBag && !cells.length;
     this.node.get("empty").active = isEmpty;
     this.node.get("spare").active = !isEmpty;
-    for (const well of this.node.get("spare").children) well.get("lock").active = !isBag;
+    // Where a page has fewer cells, the last place belongs to none.
+    for (const [i, well] of this.node.get("spare").children.entries())
+      well.get("lock").active = !isBag && i < shopManager.pageCount;
     this.showPages();
     this.showRefreshPrice();
     const { isVivo, isOppo, isQQ, isWX } = vq.adMgr;
@@ -152,7 +154,7 @@ export class Shop extends Component {
     else if (page > shopManager.curShopPageCount) vq.ui.UImodel.showToast("没有下一页了");
     else {
       shopManager.shopPage = page;
-      this.buildCells();
+      vq.event.trigger(vq.event.events.RefreshShopPage);
     }
   }
 

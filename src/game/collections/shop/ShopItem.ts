@@ -75,7 +75,9 @@ export class ShopItem extends Component {
   private showPrice(face: CellFace): void {
     const { head } = this;
     const { amount, currency } = face;
-    head.get("bar").need(Sprite).picture = kit(`btn-${this.hueOf(face)}-s-normal`);
+    const bar = head.get("bar");
+    bar.active = amount !== undefined || Boolean(currency || face.isOwned);
+    bar.need(Sprite).picture = kit(`btn-${this.hueOf(face)}-s-normal`);
     write(head.get("lbl_money"), amount);
     const sign = head.get("buyType");
     sign.active = Boolean(currency);

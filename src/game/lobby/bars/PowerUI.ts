@@ -1,6 +1,7 @@
 import { engine, isValid, Label, register, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
@@ -78,9 +79,11 @@ export class PowerUI extends CurrencyBar {
     }
     const elapsed = Math.floor(Math.abs(UserData.powerTime - now) / 1000);
     if (elapsed <= powerRecoverTime || UserData.power >= maxPower) return;
-    // The save that follows the new points takes the stamp along.
     UserData.powerTime = now;
-    userManager.fixPower(Math.min(Math.floor(elapsed / powerRecoverTime), maxPower - UserData.power));
+    UserData.power = Math.min(UserData.power + Math.floor(elapsed / powerRecoverTime), maxPower);
+    // Other devices reckon it themselves, so the cloud needn't hear of it.
+    userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO, false);
+    vq.event.trigger(vq.event.events.UPDATE_POWER);
   }
 
   addPower(): void {

@@ -37,7 +37,7 @@ definePrefab("res/prefab/view/commonTipView", () =>
   question(
     "commonTipView",
     part(CommonTipView, { aniType: "scale" }),
-    paragraph("lbl_tip", "", { y: 40, size: [620, 190], font: 34, lineHeight: 48 }),
+    paragraph("lbl_tip", "", { size: [620, 190], font: 34, lineHeight: 48 }),
   ),
 );
 

@@ -1,4 +1,4 @@
-import { definePrefab, node, part } from "@/engine";
+import { BlockInput, definePrefab, node, part } from "@/engine";
 import { picture, roundButton, screen, stick, text } from "@/ui";
 import { Btn_SkillState } from "./Btn_SkillState";
 import { PVPView } from "./PVPView";
@@ -30,7 +30,7 @@ const head = (side: 1 | 2) =>
 
 definePrefab("res/prefab/view/PvpView", () =>
   screen("PvpView", part(PVPView), [
-    picture("map", "res/screen/result/backdrop"),
+    picture("map", "res/screen/result/backdrop", { parts: [part(BlockInput)] }),
     head(1),
     head(2),
     node(

@@ -216,7 +216,8 @@ export class LoginView extends UIView {
     const starts = user.totalLoginCount;
     if (starts > 0 && starts < 5) adMgr.trackApp(`opentime${starts + 1}`, { day: starts + 1 });
     user.totalLoginCount++;
-    userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
+    // A save is none the newer for being opened.
+    userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO, false);
   }
 
   private goHome(): void {

@@ -18,6 +18,14 @@ export class LevelRewardShow extends Component {
   /** Items of a stage without a chest. */
   plain = [1, 2];
 
+  protected override onAwake(): void {
+    engine.screen.events.on("resize", this.keepLeft, this);
+  }
+
+  protected override onClose(): void {
+    engine.screen.events.offTarget(this);
+  }
+
   updateReward(stageId: number): void {
     const { boxRewardManager, resManager } = GameManager;
     const groups = boxRewardManager.getCfg(stageId)?.groups;
@@ -44,6 +52,11 @@ export class LevelRewardShow extends Component {
     background.x = list.x;
     this.node.get("title").x = list.x;
     this.node.get("ribbon").x = list.x;
-    this.node.x = -engine.screen.width / 2 + MARGIN + background.width / 2 - list.x;
+    this.keepLeft();
+  }
+
+  private keepLeft(): void {
+    const { x, width } = this.node.get("bg");
+    this.node.x = MARGIN - engine.screen.width / 2 + width / 2 - x;
   }
 }

@@ -1,4 +1,4 @@
-import { Button, definePrefab, node, type Part, part } from "@/engine";
+import { BlockInput, Button, definePrefab, node, type Part, part } from "@/engine";
 import { bobbing, cover, picture, pulsing, roundButton, screen, stick, text, words } from "@/ui";
 import { staminaBar } from "../bars/bars";
 import { BtnGM } from "../buttons/BtnGM";
@@ -86,25 +86,33 @@ export const startButton = (parts: Part[] = []) =>
   );
 
 definePrefab("res/prefab/view/selectLevel", () =>
-  screen("selectLevel", part(SelectLevelView, { aniType: "fadeIn" }), [
-    map(),
-    header(),
-    rewardStrip([1, 2]),
-    node("bottomBtn", { size: [360, 116] }, [stick({ right: 32, bottom: 22 })], [startButton()]),
-    roundButton("btn_return", "back", { parts: [stick({ left: 24, top: 16 })] }),
-    sideButton("btn_moreGame", "res/texture/icon/moreGame", "更多游戏", {
-      active: false,
-      y: 160,
-      parts: [stick({ left: 36 })],
-    }),
-    staminaBar("powerNode", { parts: [stick({ right: 36, top: 20 })] }),
-    node(
-      "GM",
-      { size: [96, 104], y: 210 },
-      [stick({ right: 36 }), part(BtnGM)],
-      [sideButton("btn_GM", "res/texture/icon/GM", "GM")],
-    ),
-  ]),
+  screen(
+    "selectLevel",
+    part(SelectLevelView, { aniType: "fadeIn" }),
+    [
+      map(),
+      header(),
+      rewardStrip([1, 2]),
+      node("bottomBtn", { size: [360, 116] }, [stick({ right: 32, bottom: 22 })], [startButton()]),
+      roundButton("btn_return", "back", { parts: [stick({ left: 24, top: 16 })] }),
+      sideButton("btn_moreGame", "res/texture/icon/moreGame", "更多游戏", {
+        active: false,
+        y: 160,
+        parts: [stick({ left: 36 })],
+      }),
+      staminaBar("powerNode", { parts: [stick({ right: 36, top: 20 })] }),
+      node(
+        "GM",
+        { size: [96, 104], y: 210 },
+        [stick({ right: 36 }), part(BtnGM)],
+        [sideButton("btn_GM", "res/texture/icon/GM", "GM")],
+      ),
+    ],
+    [
+      // The map itself may be smaller than the window.
+      node("shield", { size: [4000, 2400] }, [part(BlockInput)]),
+    ],
+  ),
 );
 
 definePrefab("res/prefab/component/octopHand", () =>

@@ -148,7 +148,7 @@ export class SelectLevelView extends UIView {
     const more = this.view.get("btn_moreGame");
     more.active = isQQ && vq.common.DynamicData.isShowAppBox;
     if (more.active) shake(more);
-    keepOffMenu(this.view.get("btn_return"), 244);
+    keepOffMenu(this.view.get("btn_return"), { right: 244 });
   }
 
   private showStartLabel(): void {

@@ -21,8 +21,6 @@ import { Shade } from "./Shade";
 /** A finish condition that means a touch released on the target. */
 const TOUCHED = "1";
 const DIMMED = 1;
-/** How far from the end of a wide button the finger points. */
-const FINGER = 50;
 /** All the enemies that the first battle brings. */
 const ALL_CALLED = 6;
 
@@ -213,9 +211,11 @@ export class GuideView extends UIView<"guide"> {
     this.focus.setSize(width, height);
     this.focus.angle = angle;
     this.hand.setPosition(x, y);
-    // Beside the text or price that stands in the middle of wide buttons.
-    const aside = Math.max(0, width / 2 - FINGER);
+    // At the end of wide buttons, beside the text or price in their middle, and never on a neighbour.
+    const aside = Math.max(0, (width - height) / 2);
     this.hand.get("hand").x = this.focus.get("ring").x = aside;
+    // Nothing points at what has yet to fade in.
+    this.hand.get("hand").opacity = this.focus.get("ring").opacity = opacityOf(this.target!);
     this.focus.get("ring").scale = Math.max(1.1, (Math.min(width, height) * 1.25) / 95);
   }
 
@@ -250,3 +250,7 @@ export class GuideView extends UIView<"guide"> {
     this.stopVoice();
   }
 }
+
+/** With that of all that it is in. */
+const opacityOf = ({ opacity, parent }: SceneNode): number =>
+  parent ? (opacity * opacityOf(parent)) / 255 : opacity;

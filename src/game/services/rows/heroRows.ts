@@ -1,6 +1,6 @@
 // Tentacles, skins and pets of the octopus.
 
-import type { PetType, SkinSkillType } from "@/game/services/gameData";
+import type { PetType, SkinNeed, SkinSkillType } from "@/game/services/gameData";
 import type { WrapMode } from "@/vq/scripts/Clip";
 import type { CollideBox } from "./shapes";
 
@@ -148,7 +148,7 @@ export interface CraftGuideRow {
   id: number;
   name: string;
   needs: {
-    type: number;
+    type: SkinNeed;
     count?: number;
     id?: number;
   }[];
