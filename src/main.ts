@@ -18,16 +18,23 @@ async function openPage(): Promise<Page> {
   return page;
 }
 
-/**
- * A build for a host, as `VITE_HOST` names it, runs on that host only.
- * While developing, an address as "/?host=wx" opens the edition for that host, on a fake of the host, and
- * "/?remote=/src/testing/events.json" plays with the remote parameters of that file.
- */
+/** A build for a host, as `VITE_HOST` names it, runs on that host only. */
 async function openPlatform(): Promise<typeof platformServices> {
   const edition = import.meta.env.VITE_HOST;
   if (edition)
     return (await import("./platform/agents/installAgent")).installAgent(edition, platformServices);
   if (!import.meta.env.DEV) return platformServices;
+  return openFakes().catch((error) => {
+    document.querySelector("#sorry")!.textContent = error.message;
+    throw error;
+  });
+}
+
+/**
+ * While developing, an address as "/?host=wx" opens the edition for that host, on a fake of the host, and
+ * "/?remote=/src/testing/events.json" plays with the remote parameters of that file.
+ */
+async function openFakes(): Promise<typeof platformServices> {
   const options = new URLSearchParams(location.search);
   const host = options.get("host");
   const remote = options.get("remote");

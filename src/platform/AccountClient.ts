@@ -6,6 +6,7 @@ import { settings } from "./settings";
 export type Answer = (err: number, msg: string, data: unknown) => void;
 type Reply = Parameters<Answer>;
 
+const OTHER_PLAYER: Reply = [-1, "another player has logged in", {}];
 const REFUSAL = "VorrelSDK -> 请先初始化SDK！";
 const TIMEOUT = 30000;
 const RETRIES = 3;
@@ -40,6 +41,8 @@ export class AccountClient {
   /** The last code that the host gave for the player; orders carry it. */
   loginCode: string | undefined;
   readonly userInfo = new UserInfo();
+  /** The service's clock less the device's, at the last log-in. */
+  clockDifference = 0;
   /** Had the request that is being answered to be sent again? The service may have acted on it before. */
   isRepeated = false;
   private _userid = 0;
@@ -80,9 +83,12 @@ export class AccountClient {
 
   /** Sends a request, and again when it fails; whatever the caller does with the answer never repeats it. */
   Post(path: string, body: object, done?: Answer, retries = RETRIES): boolean {
+    const player = this.requestId;
     exchange(this.apiUrl + path, body, retries).then(({ reply, isRepeated }) => {
-      this.isRepeated = isRepeated;
-      done?.(...reply);
+      // What one player gets must not reach another's save.
+      const isTheirs = player !== 0 && player !== this.requestId;
+      this.isRepeated = isRepeated || isTheirs;
+      done?.(...(isTheirs ? OTHER_PLAYER : reply));
     });
     return true;
   }

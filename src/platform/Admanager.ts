@@ -1,21 +1,15 @@
 import { engine, type Point, perGame, type SceneNode, tween } from "@/engine";
 import type { NativeAdPlacement } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import type { CardProvider, ShareCard } from "./AdAgentBase";
 import { quietly } from "./agents/hostCalls";
 import { freeRoom } from "./freeRoom";
-import { HostGate } from "./HostGate";
+import { HostSharing } from "./HostSharing";
 import type { ScreenRect } from "./hostAds";
 import { Interstitials } from "./Interstitials";
 import { NativeCards } from "./NativeCards";
-import { ShareTasks } from "./ShareTasks";
-import { settings } from "./settings";
 
-type HostAnalytics = { trackEvent(id: string, value: unknown): void };
-type Parameters = Record<string, unknown> | string;
-
-/** Everything that depends on the host: advertisements, sharing, analytics and small services. */
-export class Admanager extends HostGate {
+/** Everything that depends on the host: here its advertisements and small services. */
+export class Admanager extends HostSharing {
   static getInstance = perGame(() => new Admanager());
 
   readonly curAppID = "999";
@@ -36,9 +30,6 @@ export class Admanager extends HostGate {
   /** Earned rewards that the kit reports through its host entry. */
   ocCallBack: (() => void) | undefined;
   private splashIsClosed = true;
-  private isSharing = false;
-  private analytics: HostAnalytics | undefined;
-  private readonly shares = new ShareTasks();
   private readonly cards = new NativeCards();
   private readonly interstitials = new Interstitials();
 
@@ -99,7 +90,7 @@ export class Admanager extends HostGate {
   }
 
   onEnterForeground(): void {
-    this.isSharing = false;
+    this.sharingUntil = 0;
     this.shares.comeBack(engine.now());
     vq.ttRecorder?.onEnterForeground();
     if (this.isTT || this.isKS) vq.event.trigger(vq.event.events.onEnterForeground);
@@ -205,7 +196,7 @@ export class Admanager extends HostGate {
 
   /** Kind 1 banner, 2 native, 3 interstitial. The first stages have switches of their own. */
   isShowAdByLevel(level: number, kind: number): boolean {
-    const { level: levels, bannerAD, nativeAD, insertAD } = vq.common.DynamicData.newGuideExp;
+    const { level: levels = [], bannerAD, nativeAD, insertAD } = vq.common.DynamicData.newGuideExp;
     return !levels.includes(level) || ([bannerAD, nativeAD, insertAD][kind - 1] ?? 1) === 1;
   }
 
@@ -267,88 +258,10 @@ export class Admanager extends HostGate {
     return box;
   }
 
-  // Sharing
-
-  private shareCard(): ShareCard {
-    const titles = vq.common.DynamicData.shareTitle;
-    const index = Math.floor(engine.random() * titles.length);
-    return { title: titles[index], imageUrl: settings.ShareImageUrl[index] ?? "" };
-  }
-
-  /** Answers when the player is back: success takes some seconds away from the game. */
-  share(
-    position: string,
-    callback: (shared: boolean) => void,
-    checkTime = true,
-    query = "",
-    countShare = false,
-  ): void {
-    if ((!this.isQQ && !this.isWX && !this.isTT) || this.isSharing) return;
-    const { title, imageUrl } = this.shareCard();
-    this.isSharing = true;
-    this.shareAppMessageFromUrl(title, imageUrl, query, (away) => {
-      this.isSharing = false;
-      if (!checkTime || Number(away) > 1000 * (2 * engine.random() + 3)) {
-        this.dotSendEvent("share_done", { ads_pos: position });
-        callback(true);
-        vq.log("分享成功");
-        if (countShare) vq.event.trigger(vq.event.events.UPDATE_SHARE_NUM);
-        return;
-      }
-      this.shareFailTips((again) => {
-        if (again) this.share(position, callback, checkTime, query, countShare);
-        else {
-          callback(false);
-          vq.log("分享失败");
-        }
-      });
-    });
-  }
-
-  /** On a host the callback gets the milliseconds that the player was away. */
-  shareAppMessageFromUrl(
-    title: string,
-    imageUrl: string,
-    query: string,
-    callback?: (result: true | number) => void,
-  ): boolean {
-    if (!this.curAdAgent) {
-      callback?.(true);
-      return false;
-    }
-    // The host may hide the game within the call.
-    const forget = this.shares.add(engine.now(), callback);
-    if (this.curAdAgent.shareAppMessageFromUrl(title, imageUrl, query)) return true;
-    forget();
-    callback?.(0);
-    return false;
-  }
-
-  onShareAppMessage(provider: CardProvider): void {
-    if (this.curAdAgent) this.curAdAgent.onShareAppMessage(provider);
-    else provider(true);
-  }
-
-  onShareTimeline(provider: CardProvider): boolean {
-    if (this.isWX) this.curAdAgent?.onShareTimeline(provider);
-    return false;
-  }
-
-  shareFailTips(onAnswer: (again: boolean) => void): void {
-    if (this.curAdAgent) this.curAdAgent.shareFailTips(onAnswer);
-    else onAnswer(true);
-  }
+  // Small services
 
   getQueryParams(): Record<string, string> {
     return this.curAdAgent?.getQueryParams() ?? {};
-  }
-
-  /** The sign on a rewarded button: a video, or a share where sharing pays too. */
-  getVideoPath(): string {
-    const { videoNum, shareNumber, allVideoChangeToShare } = vq.common.DynamicData;
-    const canShare = (this.isQQ || this.isWX) && vq.common.todayShareNum < shareNumber;
-    const shares = canShare && (allVideoChangeToShare || vq.common.todayVideoNum >= Number(videoNum));
-    return `texture/commonUI/img_${shares ? "share" : "video"}`;
   }
 
   checkMiniGameScene(callback: () => void): void {
@@ -366,38 +279,6 @@ export class Admanager extends HostGate {
     if (this.curAdAgent) this.curAdAgent.navigateToMiniProgram(appId, path, extraData, envVersion, callback);
     else callback?.(true);
   }
-
-  // Analytics. None of these may ever fail its caller.
-
-  dotSendEvent(name: string, params?: Parameters): void {
-    toTexts(params);
-    if (this.isCanUserAld) this.umaTrackEvent(name, params);
-  }
-
-  umaTrackEvent(name: string, params?: Parameters): void {
-    toTexts(params);
-    const id = name + (typeof params === "object" ? Object.keys(params).join("") : "");
-    quietly(() => this.analytics?.trackEvent(id, id));
-  }
-
-  depthUmaTrack(name: string, params?: Parameters): void {
-    toTexts(params);
-    if (this.isCanUserAld) quietly(() => this.analytics?.trackEvent(name, params));
-  }
-
-  vorrelTrack(_name: string | undefined, _callback?: () => void): void {}
-
-  trackApp(name: string, params: Record<string, unknown>): void {
-    if (!this.isGOOGLE) return;
-    const [key, value] = Object.entries(params).at(-1) ?? [];
-    vq.log(name, key, String(value), "==>>>>>> appsflyer 埋点");
-  }
-
-  adjustEventApp(eventId: string, currency = "1", revenue = 0.1): void {
-    vq.log(eventId, currency, `==>>>>>> adjustEventApp 埋点${revenue}`);
-  }
-
-  // Small services
 
   openCustomerServiceConversation(): unknown {
     if (!this.isWX && !this.isQQ && !this.isTT) return undefined;
@@ -443,10 +324,4 @@ export class Admanager extends HostGate {
       ),
     );
   }
-}
-
-/** Hosts take texts only; the caller's own record is changed. */
-function toTexts(params: Parameters | undefined): void {
-  if (!params || typeof params !== "object") return;
-  for (const key of Object.keys(params)) params[key] = String(params[key]);
 }

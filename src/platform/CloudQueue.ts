@@ -1,7 +1,9 @@
 import { engine } from "@/engine";
 
 const SPACING = 3000;
-const AFTER_FAILURE = 15000;
+const AFTER_FAILURE = 10000;
+/** So often the pause doubles at most: a service in trouble mustn't be besieged by all games. */
+const DOUBLINGS = 6;
 /** After that time another device may have sent a newer record. */
 const LIFETIME = 60000;
 
@@ -12,21 +14,20 @@ export interface Upload {
   data: object;
 }
 
-interface Waiting extends Upload {
-  since: number;
-}
-
 type Send = (upload: Upload, done: (hasArrived: boolean) => void) => void;
 
 const isSameRecord = (a: Upload, b: Upload) => a.userId === b.userId && a.key === b.key;
 
 /**
  * Brings save records to the cloud: the latest of each, one after the other, so that a late one never replaces
- * a newer one. What didn't arrive is sent again for a while; then "UPLOAD_ERR" tells that it was given up.
+ * a newer one. When it is in doubt what has arrived, "UPLOAD_ERR" asks for a look at the cloud.
  */
 export class CloudQueue {
-  private waiting: Waiting[] = [];
-  private onTheWay: Waiting[] = [];
+  private waiting: Upload[] = [];
+  private onTheWay: Upload[] = [];
+  private addedAt = 0;
+  private isInDoubt = false;
+  private failures = 0;
   private timer = 0;
 
   constructor(private readonly send: Send) {}
@@ -34,45 +35,48 @@ export class CloudQueue {
   /** A record that still waits is replaced and keeps its place. */
   add(upload: Upload): void {
     const index = this.waiting.findIndex((one) => isSameRecord(one, upload));
-    this.waiting[index < 0 ? this.waiting.length : index] = {
-      ...upload,
-      since: engine.clock.elapsed,
-    };
-    this.wait(SPACING);
+    this.waiting[index < 0 ? this.waiting.length : index] = upload;
+    this.addedAt = engine.clock.elapsed;
+    this.wait();
   }
 
   /** Sends all at once: the game may be closed. */
   flush(): void {
-    const isFollowing = (upload: Upload) => this.onTheWay.some((one) => isSameRecord(one, upload));
-    // Nobody knows which of two arrives last; if the game goes on, the newer one is sent once more.
-    const doubtful = this.waiting.filter(isFollowing);
-    const all = this.waiting;
-    this.waiting = doubtful;
-    for (const upload of all) this.dispatch(upload);
+    // Nobody knows which of two arrives last.
+    if (this.waiting.some((upload) => this.onTheWay.some((one) => isSameRecord(one, upload))))
+      this.isInDoubt = true;
+    this.dispatch(this.waiting.length);
   }
 
-  private wait(ms: number): void {
-    if (this.timer || this.onTheWay.length || !this.waiting.length) return;
-    this.timer = engine.clock.after(ms, () => {
+  private wait(): void {
+    if (this.timer || this.onTheWay.length || !(this.waiting.length || this.isInDoubt)) return;
+    this.timer = engine.clock.after(this.isInDoubt ? AFTER_FAILURE * 2 ** this.failures : SPACING, () => {
       this.timer = 0;
-      const next = !this.onTheWay.length && this.waiting.shift();
-      if (next) this.dispatch(next);
+      if (this.isInDoubt) this.giveUp();
+      else this.dispatch(1);
     });
   }
 
-  private dispatch(upload: Waiting): void {
-    const { since, ...content } = upload;
-    if (engine.clock.elapsed - since > LIFETIME) {
-      engine.events.emit("UPLOAD_ERR");
-      this.wait(SPACING);
+  private dispatch(count: number): void {
+    if (this.waiting.length && engine.clock.elapsed - this.addedAt > LIFETIME) {
+      this.giveUp();
       return;
     }
-    this.onTheWay.push(upload);
-    this.send(content, (hasArrived) => {
-      this.onTheWay = this.onTheWay.filter((one) => one !== upload);
-      const isOutdated = this.waiting.some((one) => isSameRecord(one, upload));
-      if (!hasArrived && !isOutdated) this.waiting.push(upload);
-      this.wait(hasArrived ? SPACING : AFTER_FAILURE);
-    });
+    for (const upload of this.waiting.splice(0, count)) {
+      this.onTheWay.push(upload);
+      this.send(upload, (hasArrived) => {
+        this.onTheWay = this.onTheWay.filter((one) => one !== upload);
+        if (hasArrived) this.failures = 0;
+        else this.isInDoubt = true;
+        this.wait();
+      });
+    }
+  }
+
+  private giveUp(): void {
+    this.waiting = [];
+    if (this.isInDoubt) this.failures = Math.min(this.failures + 1, DOUBLINGS);
+    this.isInDoubt = false;
+    engine.events.emit("UPLOAD_ERR");
   }
 }

@@ -1,3 +1,4 @@
+import { vq } from "@/vq/scripts/vq";
 import type { AdAgentBase } from "./AdAgentBase";
 import {
   type AgentOperation,
@@ -28,7 +29,14 @@ for (const [name, { hosts, as, otherwise }] of Object.entries<HostOperation>(hos
     writable: true,
     value(this: HostGate, ...args: unknown[]): unknown {
       const agent = this.agentOn(hosts);
-      return agent ? (agent[call] as (...args: unknown[]) => unknown)(...args) : otherwise;
+      if (!agent) return otherwise;
+      try {
+        return (agent[call] as (...args: unknown[]) => unknown)(...args);
+      } catch (error) {
+        // The screen that asked goes on without its host.
+        vq.log(name, error);
+        return otherwise;
+      }
     },
   });
 }

@@ -1,5 +1,6 @@
 import type { ChannelKit } from "@/vq/scripts/PlatformServices";
 import { vq } from "@/vq/scripts/vq";
+import { holdPlayer } from "./holdPlayer";
 import { REWARDED_VIDEO_ERROR } from "./platformTypes";
 
 /** The advertising of the host that runs the game. */
@@ -9,7 +10,9 @@ export class HostKit implements ChannelKit {
   showLuckyBox(): void {}
 
   showRewardedVideo(placement: string, earned: () => void, closed?: () => void): void {
+    const release = holdPlayer();
     vq.adMgr.showRewardedVideo(placement, (result) => {
+      release();
       if (result === REWARDED_VIDEO_ERROR.VIDEO_SUCCESS) {
         earned();
         return;

@@ -9,6 +9,8 @@ const RETRY = 60000;
 /** Decides when an advertisement may come between two steps of the game. */
 export class Interstitials {
   private pending = 0;
+  /** Somebody goes on only after the pending decision. */
+  private isAwaited = false;
   private retry = -1;
   private scene = "";
 
@@ -19,13 +21,17 @@ export class Interstitials {
       callback?.(true);
       return;
     }
-    if (engine.random() < rate || !range) {
+    if (engine.random() < rate || range?.length !== 2) {
       callback?.(false);
       return;
     }
+    // The minute's own request must not take the decision from a player who wants to go on.
+    if (this.isAwaited && !callback) return;
+    this.isAwaited = Boolean(callback);
     engine.clock.cancel(this.pending);
     this.pending = engine.clock.after(vq.adMgr.randomFrom(range[0], range[1]), () => {
       const isReady = this.isWarm(vq.adMgr.isGOOGLE ? GOOGLE_WARM_UP : WARM_UP) && this.areOffered;
+      this.isAwaited = false;
       callback?.(isReady);
       if (isReady) this.show(scene);
     });
@@ -67,7 +73,8 @@ export class Interstitials {
     this.scene = scene;
     adMgr.trackApp("IV_Chance", { click: scene });
     adMgr.adjustEventApp(settings.interstitialEvent);
-    Promise.resolve(agent.showInterstitialAd(scene)).then(
+    const shown = async () => agent.showInterstitialAd(scene);
+    shown().then(
       () => vq.log("插屏显示成功"),
       (error) => vq.log("插屏显示失败： ", error),
     );

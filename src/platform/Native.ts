@@ -57,7 +57,13 @@ export class Native {
   ): unknown {
     console.info("clazz:", type);
     console.info("method:", method);
-    return hostObject("nativeApp")?.[method]?.(...values);
+    try {
+      return hostObject("nativeApp")?.[method]?.(...values);
+    } catch (error) {
+      // Whoever asked waits no longer than for an app that says nothing.
+      console.info(`${method} failed`, error);
+      return undefined;
+    }
   }
 
   /** The id by which the native side answers, once. */

@@ -13,6 +13,10 @@ export class ShareTasks {
     };
   }
 
+  clear(): void {
+    this.pending = [];
+  }
+
   leave(now: number): void {
     for (const task of this.pending) task.left = now;
   }

@@ -46,13 +46,16 @@ export class TTRecorder {
   private get recorder(): HostObject | undefined {
     const call = vq.adMgr.isTT ? "getGameRecorderManager" : "createMediaRecorder";
     if (this.madeRecorder || !this.host?.[call]) return this.madeRecorder;
-    const recorder: HostObject | undefined = this.host[call]();
-    if (!recorder) vq.log("当前版本不支持录屏");
-    recorder?.onStart(() => this.onRecorderStart());
-    recorder?.onStop((film: HostObject) => this.onRecorderStop(film));
-    recorder?.onError((error: unknown) => this.onRecorderError(error));
-    this.madeRecorder = recorder;
-    return recorder;
+    try {
+      const recorder: HostObject = this.host[call]();
+      recorder.onStart(() => this.onRecorderStart());
+      recorder.onStop((film: HostObject) => this.onRecorderStop(film));
+      recorder.onError((error: unknown) => this.onRecorderError(error));
+      this.madeRecorder = recorder;
+    } catch (error) {
+      vq.log("当前版本不支持录屏", error);
+    }
+    return this.madeRecorder;
   }
 
   // ---- filming
@@ -72,8 +75,16 @@ export class TTRecorder {
     this.restarts = restart;
     vq.event.trigger(vq.event.events.RECORDER_START);
     this.forgetFilm();
-    if (vq.adMgr.isTT) recorder.start({ duration: HOST_LIMIT, isMarkOpen: false });
-    else recorder.start();
+    this.order("start", ...(vq.adMgr.isTT ? [{ duration: HOST_LIMIT, isMarkOpen: false }] : []));
+  }
+
+  /** A recorder that refuses has no film, as one that fails later. */
+  private order(call: "start" | "stop", ...options: object[]): void {
+    try {
+      this.recorder![call](...options);
+    } catch (error) {
+      this.onRecorderError(error);
+    }
   }
 
   private onRecorderStart(): void {
@@ -100,7 +111,7 @@ export class TTRecorder {
     if (this.recorder && this.isRecording) {
       vq.event.trigger(vq.event.events.END_RECORDER);
       this.stopped = done;
-      this.recorder.stop();
+      this.order("stop");
       return;
     }
     this.isRecording = false;

@@ -1,6 +1,7 @@
 import { register } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
+import { quietly } from "./agents/hostCalls";
 import { hostRect } from "./agents/hostRect";
 import { askPlayer, enterWith, miniHost } from "./askPlayer";
 import type { HostAd } from "./hostAds";
@@ -153,20 +154,23 @@ export class VorrelAuthorizeButton extends Component {
     this.hideButton();
     const host = miniHost();
     if (!host?.createUserInfoButton) return;
-    const button: HostAd = host.createUserInfoButton({
-      withCredentials: true,
-      type: "text",
-      text: "",
-      style: hostRect(this.node),
+    quietly(() => {
+      const button: HostAd = host.createUserInfoButton({
+        withCredentials: true,
+        type: "text",
+        text: "",
+        style: hostRect(this.node),
+      });
+      this.button = button;
+      button.onTap((answer: { userInfo?: unknown } = {}) => this.onHostTap(answer.userInfo));
     });
-    button.onTap((answer: { userInfo?: unknown } = {}) => this.onHostTap(answer.userInfo));
-    this.button = button;
   }
 
   private hideButton(): void {
     this.unschedule(this.checkWechat);
-    this.button?.destroy();
+    const { button } = this;
     this.button = undefined;
+    quietly(() => button?.destroy());
   }
 
   private async onHostTap(userInfo: unknown): Promise<void> {

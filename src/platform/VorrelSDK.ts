@@ -78,6 +78,8 @@ export class VorrelSDK extends withOperations(AccountClient) {
   /** Shows the account service who plays, and takes over what it knows. */
   protected enter(credentials: Credentials, done?: Answer): void {
     const enter = (user: UserInfo) => {
+      const { timestamp } = user as { timestamp?: number };
+      if (timestamp) this.clockDifference = timestamp - engine.now();
       this.OpenID = user.openId ?? "";
       this.setLoginUserInfo(user);
       vq.event.trigger(vq.event.events.VORREL_LOGIN);

@@ -55,6 +55,8 @@ export class FakeAccounts {
   /** The status of new orders: by default they are paid at once. */
   newOrderStatus = OrderStatus.PAID;
   balance = 0;
+  /** By how many milliseconds the clock of the running device is ahead of the service's. */
+  deviceAhead = 0;
   /** The entries of each board by its type; the service sorts them. */
   readonly boards = new Map<number, Body[]>();
   readonly shares = new Map<string, { name: string; userId: number; users: Player[] }>();
@@ -138,6 +140,10 @@ export class FakeAccounts {
     return { status: 200, text: JSON.stringify(this.answer(path, body)) };
   };
 
+  private get now(): number {
+    return engine.now() - this.deviceAhead;
+  }
+
   private answer(path: string, body: Body): { err: number; msg: string; data: unknown } {
     const err = this.failing.get(path);
     if (err) return { err, msg: `${path} fails`, data: {} };
@@ -153,13 +159,13 @@ export class FakeAccounts {
   private readonly operations: Record<string, (body: Body) => unknown> = {
     loginWithUserInfo: ({ code }) => {
       const newuser = !this.players.some((player) => player.nickName === code);
-      return { ...this.account(code), timestamp: engine.now(), newuser };
+      return { ...this.account(code), timestamp: this.now, newuser };
     },
-    timestamp: () => ({ timestamp: engine.now() }),
+    timestamp: () => ({ timestamp: this.now }),
 
     getUserData: ({ userId, key }) => this.saves.get(`${userId} ${key}`) ?? { data: "{}", timestamp: 0 },
     setUserData: ({ userId, key, data }) => {
-      this.saves.set(`${userId} ${key}`, { data: JSON.stringify(data), timestamp: engine.now() });
+      this.saves.set(`${userId} ${key}`, { data: JSON.stringify(data), timestamp: this.now });
     },
 
     getMailList: ({ userId }) => listOf(this.mails, userId),

@@ -47,3 +47,16 @@ test("on a phone held upright the game lies on its side, touches too", async () 
   const inset = () => page.evaluate<number>("Math.round((engine.screen.inset * 393) / 750)");
   await expect.poll(inset).toBe(59);
 });
+
+test("in a nearly square window the game keeps a margin, and touches find their place", async () => {
+  const { page } = await openPage({ viewport: { width: 900, height: 975 } });
+  await page.evaluate(() => {
+    const { engine } = globalThis as unknown as { engine: import("@/engine").Engine };
+    engine.input.touchStart = (_id, x, y) => {
+      document.title = `${Math.round((x / engine.screen.width) * 10)} ${Math.round((y / engine.screen.height) * 10)}`;
+    };
+  });
+  // 675 of 975 pixels are the game's.
+  await page.mouse.click(5, 155);
+  await expect.poll(() => page.title()).toBe("-5 5");
+});

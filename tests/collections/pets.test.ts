@@ -3,17 +3,22 @@ import { Label } from "@/engine";
 import { PetProperty } from "@/game/collections/pets/PetProperty";
 import { PetSkillShow } from "@/game/collections/pets/PetSkillShow";
 import { PropertyType } from "@/game/collections/pets/petProperties";
+import { deliver } from "@/game/rewards/gifts/buyPack";
+import { grantRewardList } from "@/game/rewards/items/grantRewardList";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { savedGame } from "@/testing/savedGame";
 import { WHITE } from "@/ui";
 import { vq } from "@/vq/scripts/vq";
 import { startLobby } from "./startLobby";
 
+/** Costs gold. */
+const PUFFER = 10000002;
 const STARFISH = 10000004;
 const NAUTILUS = 10000005;
 const GET = "superPet/view/bgFrame/btnLayout/btn_get";
 
-test("three videos bring shells each and then the pet, over a restart and whatever is tapped", async () => {
+test("three videos bring shells each and then the pet, over a restart and a closed pop-up", async () => {
   let game = await startLobby(savedGame({ UserData: { shell: 0 } }));
   const { superPet, getReward, getPet } = vq.ui.views;
   const count = () => game.node(`${GET}/row/lbl_curGetCount`).need(Label).string;
@@ -31,8 +36,6 @@ test("three videos bring shells each and then the pet, over a restart and whatev
   await game.show(superPet, { petId: STARFISH });
   expect(count()).toBe("(1/3)");
   await game.touch(GET);
-  await game.touch(GET);
-  expect(pending).toHaveLength(1);
   // The pop-up may be gone when the video ends.
   await game.touch("superPet/view/bgFrame/btn_close");
   await game.run(1);
@@ -86,6 +89,15 @@ test("the nautilus catches its monsters over and over, until its pop-up closes",
   await game.touch("superPet/view/bgFrame/btn_close");
   await game.run(1);
   expect([show.petId, whirl!.parent === null]).toEqual([0, true]);
+});
+
+test("a pet that was bought or given stays when another takes its place", async () => {
+  const { giftMgr, userManager, petManager } = (await startLobby(savedGame())).GameManager;
+  userManager.switchPet(PUFFER);
+  deliver(giftMgr.giftConf.get(1004)!, "Gift");
+  grantRewardList([{ type: PROPTYPE.PET, id: NAUTILUS, count: 1 }], { reason: "email" });
+  userManager.switchPet(PUFFER);
+  expect([PUFFER, STARFISH, NAUTILUS].map((pet) => petManager.petIsOwn(pet))).toEqual([0, 0, 0]);
 });
 
 test("a value tells the next level's in green, and at the end that there is none", async () => {

@@ -4,6 +4,7 @@ import { SelectGameMode } from "@/game/services/gameData";
 import { type GameOptions, startGame } from "@/testing/headless";
 import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import { hearToasts } from "@/testing/toasts";
 
 async function openHome(now: string, storage = savedGame(), video?: GameOptions["video"]) {
   const game = await startGame({ screens: false, now, storage, video });
@@ -68,35 +69,92 @@ test("a sign-in that is open at midnight offers the new day", async () => {
   expect(claim.active).toBe(true);
 });
 
-test("a lottery's tasks close once the event has ended", async () => {
-  const game = await openHome("2026-03-02T23:00:00");
-  const { vq } = game;
-  const { capsuleToysTimes } = vq.ui.views;
-  vq.common.setActivitySwitchData({ openCapsuleToys: 1 });
-  vq.common.setCapsuleToysData({ activityTime: ["2026/03/01,00:00:00", "2026/03/02,23:30:00"] });
-  game.home();
-  vq.ui.open(capsuleToysTimes);
-  await game.run(1);
-  game.sleep(3_600_000 / 2);
-  const list = game.node("capsuleToysTimes/view/bgFrame/getTimesList/view/content");
-  list.children[0]!.name = "first";
-  await game.touch(`${list.path}/first/btn_complete`);
-  await game.run(1);
-  expect(vq.ui.isShowing(capsuleToysTimes)).toBe(false);
-});
+const LAST_DAY = ["2026/03/01,00:00:00", "2026/03/02,23:30:00"];
+const GOLD = { type: 2, id: 2 };
 
-test("a task event that ends at midnight closes its screen", async () => {
-  const game = await openHome("2026-03-02T23:59:00");
-  const { vq } = game;
-  const { pharaoh } = vq.ui.views;
-  vq.common.setPharaoh(season(["2026/03/01,00:00:00", "2026/03/03,00:00:00"]));
-  game.home();
-  vq.ui.open(pharaoh);
-  await game.run(1);
-  expect(vq.ui.isShowing(pharaoh)).toBe(true);
-  game.sleep(61_000);
-  await game.run(4);
-  expect(vq.ui.isShowing(pharaoh)).toBe(false);
+test.each(["limitSignIn", "pharaoh", "capsuleToys", "capsuleToysTimes"] as const)(
+  "%s closes when its event ends, and pays nothing more",
+  async (screen) => {
+    const game = await openHome("2026-03-02T23:00:00");
+    const { vq, userManager, customManager } = game;
+    const { UserData } = userManager;
+    vq.common.setActivitySwitchData({ openLimitSignIn: 1, openCapsuleToys: 1 });
+    const signIn = [1, 2].map((day) => ({ day, adCount: 0, reward: [{ ...GOLD, count: 100 }] }));
+    vq.common.setLimitSignData({ ...season(LAST_DAY), signIn });
+    vq.common.setPharaoh(season(LAST_DAY));
+    vq.common.setCapsuleToysData({ activityTime: LAST_DAY });
+    game.home();
+    await game.run(1);
+    customManager.curSelectMode = SelectGameMode.COOPERATION;
+    countSharedStage();
+    const path = vq.ui.views[screen];
+    vq.ui.open(path);
+    await game.run(1);
+    expect(vq.ui.isShowing(path)).toBe(true);
+    game.sleep(3_600_000 / 2);
+    await game.run(4);
+    expect([vq.ui.isShowing(path), UserData.coin]).toEqual([false, 0]);
+  },
+);
+
+test.each([
+  { videos: 1, tokens: 5 },
+  { videos: 3, tokens: 0 },
+])(
+  "of $videos videos one that runs when the event ends brings $tokens tokens",
+  async ({ videos, tokens }) => {
+    let watched = () => {};
+    const game = await openHome("2026-03-02T23:00:00", undefined, (_placement, earned) => {
+      watched = earned;
+    });
+    const { vq, activityMgr } = game;
+    vq.common.setActivitySwitchData({ openCapsuleToys: 1 });
+    const tasks = [{ id: 1, type: 4, reward: 5, func: [videos] }];
+    vq.common.setCapsuleToysData({ activityTime: LAST_DAY, tasks });
+    vq.ui.openUI(vq.ui.views.capsuleToysTimes);
+    await game.run(1);
+    await game.touch(
+      "capsuleToysTimes/view/bgFrame/getTimesList/view/content/capsuleToysTimesItem/btn_complete",
+    );
+    game.sleep(3_600_000);
+    const toasts = hearToasts();
+    watched();
+    expect([activityMgr.capsuleToysMgr.tokens, toasts]).toEqual([tokens, tokens ? [] : ["活动已结束"]]);
+  },
+);
+
+test("what operators write as text, or leave out, spoils neither purse nor event", async () => {
+  const { vq, activityMgr, limitSignInMgr, pharaohManager, userManager, ws } =
+    await openHome("2026-03-02T12:00:00");
+  vq.common.setActivitySwitchData({ openCapsuleToys: "1", openLimitSignIn: "1" });
+  vq.common.setCapsuleToysData({
+    activityTime: LAST_DAY,
+    drawCount: "5",
+    rewards: [{ ...GOLD, num: "1", weight: "50" }],
+    tasks: [{ id: 1, type: "1", reward: "5" }],
+  });
+  const { capsuleToysMgr: lottery } = activityMgr;
+  lottery.tasks.changeSchedule(1, 1);
+  expect(lottery.tokens).toBe(5);
+  expect([lottery.draw()?.prize.count, lottery.tokens, userManager.UserData.coin]).toEqual([1, 0, 1]);
+
+  const signIn = [{ day: 1, reward: [GOLD] }];
+  vq.common.setLimitSignData({ ...season(LAST_DAY), signIn });
+  expect(limitSignInMgr.canClaim).toBe(true);
+  limitSignInMgr.receiveReward();
+  expect(userManager.UserData.coin).toBe(2);
+
+  ws.Init({ freeGold: { maxCount: "5" } });
+  expect(ws.wsconf.freeGold).toEqual({ maxCount: 5, waitTime: 2, goldAward: [2000] });
+  vq.common.setDynamicData({ newGuideExp: { bannerAD: "1" } });
+  expect([vq.common.DynamicData.newGuideExp, vq.adMgr.isShowAdByLevel(10101, 1)]).toEqual([
+    { bannerAD: 1 },
+    true,
+  ]);
+
+  vq.common.setPharaoh({ tasks: [{ id: "1", type: "1", des: "", rewards: [] }] });
+  pharaohManager.changeSchedule(1, 1);
+  expect(pharaohManager.isCompleteAllTask()).toBe(true);
 });
 
 test("who was away between two seasons begins the second from nothing", async () => {
@@ -131,16 +189,16 @@ test("a lottery's tasks close after its end instead of asking for a video", asyn
   expect([videos.mock.calls.length, vq.ui.isShowing(capsuleToysTimes)]).toEqual([1, false]);
 });
 
-test("a task that an operator wrote by halves spoils only its own screen", async () => {
+test("a gift that an operator wrote by halves spoils only its own screen", async () => {
   const game = await openHome("2026-03-02T12:00:00");
   const { vq } = game;
   game.home();
   await game.run(1);
-  vq.common.setCapsuleToysData({ tasks: [{ id: 1, type: 4, reward: 5 }] as never });
-  vq.ui.openUI(vq.ui.views.capsuleToysTimes);
+  vq.common.setCapsuleToysData({ sumrewards: [{ id: 1, num: 5 }] });
+  vq.ui.openUI(vq.ui.views.capsuleToys);
   await expect(game.run(1)).rejects.toThrow();
   await game.run(1);
-  await game.touch("capsuleToysTimes/view/bgFrame/btn_close");
+  await game.touch("capsuleToys/view/btn_close");
   await game.run(1);
   expect(vq.ui.getCurView()?.viewName).toBe(vq.ui.views.home);
 });

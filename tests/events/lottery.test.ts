@@ -210,14 +210,20 @@ test("prizes are drawn by their weights until all are won", async () => {
   expect(pool.MathResult()).toBe(-1);
 });
 
-test("a new season takes the tokens of the last, but the first log-in takes none", async () => {
+test("a season is told from the last by the operators' number, whether it comes before or after the save", async () => {
   const { vq, GameManager, capsuleToysMgr } = await openLotteries();
-  const tokensAfterLogin = () => {
-    vq.event.trigger(vq.event.events.UPLOAD_DATA_FINIFH);
+  const { userManager, ws } = GameManager;
+  const { GET_WS_DATA_SUCCESS, UPLOAD_DATA_FINIFH } = vq.event.events;
+  const tokensAfter = (event: string, season: number) => {
+    userManager.dataSyncStatus ||= event === UPLOAD_DATA_FINIFH;
+    ws.wsconf.capsuleTopsStage = season;
+    vq.event.trigger(event);
     return capsuleToysMgr.tokens;
   };
   capsuleToysMgr.fixTokens(10);
-  expect(tokensAfterLogin()).toBe(10);
-  GameManager.ws.wsconf.capsuleTopsStage++;
-  expect(tokensAfterLogin()).toBe(0);
+  // The built-in number belongs to no season, and the first one known takes nothing.
+  expect(tokensAfter(UPLOAD_DATA_FINIFH, 1)).toBe(10);
+  expect(tokensAfter(GET_WS_DATA_SUCCESS, 3)).toBe(10);
+  expect(tokensAfter(UPLOAD_DATA_FINIFH, 3)).toBe(10);
+  expect(tokensAfter(GET_WS_DATA_SUCCESS, 4)).toBe(0);
 });

@@ -127,8 +127,6 @@ test("a code with a video pays once it is watched, and can be tried again", asyn
   await open("receiveReward", [reward(GOLD, 2, 70)], { id: 5, triggerType: 1, lookVideo: true });
   const confirm = "receiveReward/view/panel/btn_confirm";
   await game.touch(confirm);
-  await game.touch(confirm);
-  expect(videos).toHaveLength(1);
   videos[0].closed?.();
   await game.touch(confirm);
   videos[1].earned();

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
-import type { HttpAnswer, HttpRequest } from "@/engine";
+import { engine, type HttpAnswer, type HttpRequest } from "@/engine";
+import { GameManager } from "@/game/services/GameManager";
 import type { Answer } from "@/platform/AccountClient";
 import { VorrelSDK } from "@/platform/VorrelSDK";
 import { FakeAccounts } from "@/testing/fakeAccount";
@@ -114,7 +115,8 @@ test.each([
   },
 ])("a player enters through $globals", async ({ globals, body }) => {
   const user = { userId: 12, openId: "open", nickName: "Ann" };
-  const { sent, game } = await online(() => reply(user), { vorrelsdkUserId: "12" });
+  const answer = () => reply({ ...user, timestamp: engine.now() + 5000 });
+  const { sent, game } = await online(answer, { vorrelsdkUserId: "12" });
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
   const events: string[] = [];
   vq.event.add(vq.event.events.VORREL_LOGIN, events, () => events.push("event"));
@@ -126,6 +128,7 @@ test.each([
   expect(events).toEqual(["event", "answer"]);
   expect(vq.vorrelSDK).toMatchObject({ UserID: 12, OpenID: "open", isLogin: true, isAuthorized: true });
   expect(game.storage.getItem("vorrelsdkUserId")).toBe("12");
+  expect(GameManager.userManager.getTimecutDifference()).toBe(5000);
 });
 
 test.each([

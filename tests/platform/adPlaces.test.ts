@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { Button, engine, library, Mask, PageView, type SceneNode, ScrollView } from "@/engine";
 import type { HostName } from "@/platform/agents/hostNames";
 import { hostRect } from "@/platform/agents/hostRect";
@@ -161,4 +161,50 @@ test.each(["oppo", "vivo", "tt"] as const)("all buttons stand within the frame o
     const { x } = frame.toLocal(button.worldPosition);
     expect(Math.abs(x) + button.width / 2).toBeLessThan(frame.width / 2);
   }
+});
+
+test.each([
+  ["kwai", "btn_return"],
+  ["tt", "modelShop/modelClothToggle/toggle_claw"],
+] as const)("what %s moves aside on the costume screen can still be tapped", async (host, path) => {
+  const game = await startGame({ host, storage: savedGame(), screens: false });
+  await loadPools(game);
+  game.vq.ui.openUI(game.vq.ui.views.modelClothes);
+  await game.run(1);
+  const tapped = vi.fn();
+  game.node(`modelClothes/view/${path}`).on("touch-end", tapped);
+  await game.touch(`modelClothes/view/${path}`);
+  expect(tapped).toHaveBeenCalledTimes(1);
+});
+
+test.each<[number, number]>([
+  [1000, 750],
+  [2370, 1000],
+])("in a window of %i by %i no screen lets taps through to the lobby", async (width, height) => {
+  const game = await startGame({ frame: [width, height], storage: savedGame(), screens: false });
+  await loadPools(game);
+  const { ui } = game.vq;
+  ui.openUI(ui.views.home);
+  await game.run(2);
+  const { screen, input } = game.engine;
+  let below = "";
+  const through = new Set<string>();
+  game.node("home").walk((node) => node.on("touch-start", () => through.add(below)));
+  for (const name of screenNames()) {
+    const path = `prefab/view/${name}`;
+    if (path === ui.views.home) continue;
+    ui.openUI(path, null, null, ...(openedWith[name] ?? []));
+    await game.run(1.5);
+    below = name;
+    for (const x of [-0.98, -0.5, 0, 0.5, 0.98]) {
+      for (const y of [-0.98, 0.98]) {
+        if (!ui.isShowing(path)) continue;
+        input.touchStart(0, (x * screen.width) / 2, (y * screen.height) / 2);
+        input.touchCancel(0);
+      }
+    }
+    ui.closeUI(path);
+    await game.run(0.3);
+  }
+  expect([...through]).toEqual([]);
 });

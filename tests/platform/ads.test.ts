@@ -32,6 +32,8 @@ test("an interstitial never keeps its caller waiting for long, and the last requ
   vq.adMgr.showInterstitialAd("gameOver", first);
   await game.run(0.05);
   vq.adMgr.showInterstitialAd("gameOver", second);
+  // One that nobody waits for, as the timer asks for them.
+  vq.adMgr.showInterstitialAd("gameOver");
   await game.run(0.6);
   expect([first.mock.calls, second.mock.calls]).toEqual([[], [[false]]]);
   vq.common.isBuyRemoveAd = true;

@@ -69,3 +69,16 @@ test.each([
   expect(done.mock.calls).toEqual(heard);
   expect(vq.common.isSubscribe).toBe(subscribed);
 });
+
+test.each<{ host: HostName; videos: number; shares: number; always?: boolean; sign: string }>([
+  { host: "wx", videos: 0, shares: 0, sign: "video" },
+  { host: "wx", videos: 1, shares: 0, sign: "share" },
+  { host: "qq", videos: 0, shares: 9, always: true, sign: "share" },
+  { host: "qq", videos: 1, shares: 10, always: true, sign: "video" },
+  { host: "tt", videos: 1, shares: 0, always: true, sign: "video" },
+])("after $videos videos and $shares shares a reward on $host bears the sign of a $sign", async (row) => {
+  await startGame({ host: row.host, hostObject: fakeHost({}), screens: false });
+  vq.common.setDynamicData({ allVideoChangeToShare: row.always ?? false });
+  Object.assign(vq.common, { todayVideoNum: row.videos, todayShareNum: row.shares });
+  expect(vq.adMgr.getVideoPath()).toBe(`texture/commonUI/img_${row.sign}`);
+});

@@ -14,14 +14,32 @@ const storage = () => savedGame({ UserData: { permission: true } });
 
 test.each(hostNames)("a %s whose analytics and start-up calls fail lets the player in", async (host) => {
   const broken = Object.fromEntries(
-    ["readyGo", "onUpdateReady", "getLaunchOptionsSync", "getUpdateManager", "onShow"].map((name) => [
-      name,
-      breaks,
-    ]),
+    [
+      "readyGo",
+      "onUpdateReady",
+      "getLaunchOptionsSync",
+      "getSystemInfoSync",
+      "getUpdateManager",
+      "onShow",
+    ].map((name) => [name, breaks]),
   );
   const hostObject = fakeHost({ ...broken, uma: { trackEvent: breaks } });
   const game = await startGame({ host, hostObject, storage: storage() });
   await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
+});
+
+test("a share that the host ignores makes room for the next one after a while, and isn't paid with it", async () => {
+  const hostObject = fakeHost({ shareAppMessage: () => {} });
+  const game = await startGame({ host: "wx", hostObject, screens: false });
+  const shared = [vi.fn(), vi.fn(), vi.fn()];
+  vq.adMgr.share("gift", shared[0]!);
+  vq.adMgr.share("gift", shared[1]!);
+  await game.run(16);
+  vq.adMgr.share("gift", shared[2]!);
+  game.engine.events.emit("hide");
+  game.sleep(6000);
+  game.engine.events.emit("show");
+  expect(shared.map(({ mock }) => mock.calls)).toEqual([[], [], [[true]]]);
 });
 
 test("a share that the host refuses is paid neither then nor after the next absence", async () => {
@@ -82,25 +100,127 @@ test.each(["oppo", "vivo", "huawei"] as const)(
   },
 );
 
-test.each(["wx", "qq", "tt", "oppo", "vivo", "huawei"] as const)(
-  "a video that never loads on %s is given up, and the next one is paid",
-  async (host) => {
+const never = () => new Promise(() => {});
+
+test.each([
+  ...(["wx", "qq", "tt", "oppo", "vivo", "huawei"] as const).map((host) => ({ host, silent: "load" })),
+  ...(["wx", "qq", "tt", "kwai", "oppo", "vivo", "huawei"] as const).map((host) => ({
+    host,
+    silent: "show",
+  })),
+])(
+  "when $host is silent about the $silent of a video, the player goes on and the next one is paid",
+  async ({ host, silent }) => {
     const ad = fakeAd();
     const { load } = ad;
     const hostObject = fakeHost({ createRewardedVideoAd: () => ad });
     const game = await startGame({ host, hostObject, screens: false });
     vq.adMgr.preloadRewardedVideoAd();
-    Object.assign(ad, { load: () => new Promise(() => {}), show: () => Promise.reject("not loaded") });
-    const answers = [vi.fn(), vi.fn()];
-    vq.adMgr.showRewardedVideo("getCoin", answers[0]!);
+    if (silent === "load") Object.assign(ad, { load: never, show: () => Promise.reject("not loaded") });
+    else ad.show = never;
+    const [earned, closed] = [vi.fn(), vi.fn()];
+    vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
     await game.run(16);
+    expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
     Object.assign(ad, { load, show: async () => {} });
-    vq.adMgr.showRewardedVideo("getCoin", answers[1]!);
+    vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
     await game.run(20);
+    ad.fire("reward");
     ad.fire("close", { isEnded: true });
-    expect(answers.map(({ mock }) => mock.calls.map(([code]) => code))).toEqual([[1000], [0]]);
+    expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   },
 );
+
+test.each(["wx", "vivo"] as const)(
+  "when %s forgets to tell that a video is over, the player goes on",
+  async (host) => {
+    const ad = fakeAd({ show: () => {} });
+    const game = await startGame({
+      host,
+      hostObject: fakeHost({ createRewardedVideoAd: () => ad }),
+      screens: false,
+    });
+    vq.adMgr.preloadRewardedVideoAd();
+    const [earned, closed] = [vi.fn(), vi.fn()];
+    vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
+    await game.run(60);
+    expect(closed).not.toHaveBeenCalled();
+    await game.run(40);
+    ad.fire("close", { isEnded: true });
+    expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  },
+);
+
+test("the advertisement of each minute doesn't keep a player who wants to go on", async () => {
+  const game = await startGame({ host: "qq", screens: false });
+  const goOn = vi.fn();
+  vq.adMgr.showInterstitialAd("selectLevel", goOn);
+  vq.adMgr.showInterstitialAd("selectLevel");
+  await game.run(1);
+  expect(goOn).toHaveBeenCalledTimes(1);
+});
+
+test("a payment that ByteDance confirms twice is asked for and told once", async () => {
+  const twice = ({ success }: { success: () => void }) => {
+    success();
+    success();
+  };
+  const requestGamePayment = vi.fn(twice);
+  const hostObject = fakeHost({ checkSession: twice, requestGamePayment });
+  await startGame({ host: "tt", hostObject, screens: false });
+  const paid = vi.fn();
+  vq.adMgr.requestMidasPayment(6, paid);
+  expect([requestGamePayment, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test("a video that comes after a long silence is paid", async () => {
+  const hostObject = fakeHost({ showRewardedVideo: () => {} });
+  const game = await startGame({ host: "google", hostObject, screens: false });
+  const [earned, closed] = [vi.fn(), vi.fn()];
+  vq.adMgr.playRewardVideo("wheel", "", earned, closed);
+  await game.run(20);
+  vq.adMgr.rewardAdEnd();
+  vq.adMgr.rewardAdShowSuccess();
+  expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test.each(["oppo", "huawei"] as const)(
+  "%s shows a banner though it never told that it has loaded",
+  async (host) => {
+    const banner = fakeAd({ onLoad: () => {} });
+    const game = await startGame({
+      host,
+      hostObject: fakeHost({ createBannerAd: () => banner }),
+      screens: false,
+    });
+    vq.adMgr.createBannerAd();
+    vq.adMgr.showBanner();
+    await game.step();
+    expect(asked(banner, "show")).toHaveLength(1);
+    vq.adMgr.hideBanner();
+    await game.step();
+    expect(asked(banner, "hide")).toHaveLength(1);
+  },
+);
+
+test("while a video loads the player can't take the small prize or leave", async () => {
+  const ad = fakeAd({ load: () => new Promise(() => {}) });
+  const hostObject = fakeHost({ createRewardedVideoAd: () => ad });
+  const game = await startGame({ host: "wx", hostObject, storage: storage() });
+  await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
+  const { freeCoin } = vq.ui.views;
+  vq.ui.openUI(freeCoin);
+  await game.run(1);
+  const leave = async () => {
+    await game.touch("freeCoin/view/bgFrame/btn_close");
+    await game.run(1);
+    return !vq.ui.isShowing(freeCoin);
+  };
+  await game.touch("freeCoin/view/bgFrame/btn/btn_get");
+  expect(await leave()).toBe(false);
+  await game.run(15);
+  expect(await leave()).toBe(true);
+});
 
 test("who has paid for no advertisements sees no banner", async () => {
   const hostObject = fakeHost();

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { Button } from "@/engine";
 import { buyPack, storeCounter } from "@/game/rewards/gifts/buyPack";
+import { claimOrder, OrderStatus } from "@/game/rewards/orders/claimOrder";
 import { StoreItem } from "@/game/rewards/store/StoreItem";
 import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
@@ -39,10 +40,16 @@ test.each<[string, (game: LobbyGame) => unknown]>([
     "a pack of stamina",
     () => buyPack(GameManager.giftMgr.giftConf.get(STAMINA_PACK)!, storeCounter, () => {}),
   ],
+  [
+    "a paid order",
+    () =>
+      claimOrder({ orderId: 1, itemName: "400贝壳&800贝壳", price: 99, status: OrderStatus.PAID }, () => {}),
+  ],
   ["free gold", press("prefab/view/freeCoin", "bgFrame/btn/btn_get")],
   ["free stamina", press("prefab/view/freePower", "bgFrame/btn/btn_get")],
   ["stamina for shells", press("prefab/view/freePower", "bgFrame/btn/btn_buy")],
   ["the piggy bank", press("prefab/view/piggyBank", "btnNode/btn_exchange")],
+  ["the sign-in's video", press("prefab/view/signInView", "panel/btn_layout/btn_double")],
   ["the piggy bank's video", press("prefab/view/piggyBank", "btnNode/btn_fiveTimes")],
 ])("with a full purse %s costs nothing and says why", async (_name, buy) => {
   const game = await startLobby(savedGame());

@@ -48,4 +48,10 @@ test("an invitation is sent, friends come, and each reward is claimed once", asy
   await game.touch(button);
   expect([userManager.UserData.debris, states()[1]]).toEqual([10, "claimed"]);
   expect(toasts).toEqual(["领取成功", "该奖励已领取"]);
+
+  // They are no friends of whoever logs in next.
+  vq.ui.closeUI(vq.ui.views.invite);
+  await Promise.all([service.enter("Eve"), game.run(1)]);
+  await game.show(vq.ui.views.invite);
+  expect(states()).toEqual(Array(10).fill("free"));
 });

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from "vitest";
 import { engine, type Services } from "@/engine";
+import { deleteMails } from "@/game/rewards/mail/mails";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
+import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { type LobbyGame, startLobby } from "../collections/startLobby";
 
@@ -83,6 +85,13 @@ test("a mail whose answer was lost brings its things at the next try, once", asy
     counts.push(user().coin);
   }
   expect(counts).toEqual([0, 50, 50]);
+  // Its note would travel with the save for good.
+  const { LocalData, UserWelfare } = GameManager.userManager;
+  expect([LocalData.openClaims.length, UserWelfare.claimed.length]).toEqual([1, 1]);
+  const mails = service.mails.get(service.account("Anna").userId)!;
+  deleteMails(mails, { isValid: false } as UIView, () => {});
+  await game.run(1);
+  expect([LocalData.openClaims, UserWelfare.claimed]).toEqual([[], []]);
 });
 
 test("an answer that comes after the player has asked anew pays nothing a second time", async () => {

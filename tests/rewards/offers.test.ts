@@ -65,6 +65,15 @@ describe("the piggy bank", () => {
     expect([coins() - before, game.GameManager.userManager.usePower]).toEqual([500, 0]);
   });
 
+  test("pays no more for a late video, if it was emptied before, than for one in time", async () => {
+    await open(30);
+    const before = coins();
+    await game.touch(fiveTimes);
+    await game.touch(plain);
+    videos[0]();
+    expect(coins() - before).toBe(1500);
+  });
+
   test("keeps its promise when midnight comes during the video", async () => {
     await open(30);
     const before = coins();
@@ -105,7 +114,7 @@ describe("gold for a player who was away", () => {
     expect(isOpen("offline")).toBe(opens);
   });
 
-  test("the plain claim closes the offer, also for a video that is still running", async () => {
+  test("the plain claim closes the offer, and a late video pays what is left of it", async () => {
     await comeBack(45);
     const before = coins();
     await game.touch(double);
@@ -113,7 +122,7 @@ describe("gold for a player who was away", () => {
     await game.touch({ x, y });
     await game.touch({ x, y });
     videos[0]();
-    expect(coins() - before).toBe(200);
+    expect(coins() - before).toBe(1000);
     await game.run(2);
     expect([isOpen("offline"), isOpen("getReward")]).toEqual([false, true]);
     expect(game.GameManager.userManager.offlineTimes).toBe(1);
@@ -155,8 +164,6 @@ describe("the super start", () => {
     await open([1001, 1001]);
     expect(text("superStart/view/bgFrame/new/bg_militaryCap/lbl_militaryCap")).toBe("+400");
     await game.touch(`${buttons}/btn_superStart`);
-    await game.touch(`${buttons}/btn_superStart`);
-    expect(videos).toHaveLength(1);
     videos[0]();
     expect(claws()).toEqual([COBRA, 1001]);
     await game.run(2);

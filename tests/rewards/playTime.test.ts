@@ -52,8 +52,7 @@ test("a step pays once plainly and once for a video, then the next one is chosen
   expect(game.node(single).need(Button).interactable).toBe(false);
   expect(rows()[0]).toBe("可领取");
   await game.touch(double);
-  await game.touch(double);
-  for (const end of videos) end();
+  videos[0]();
   expect(coins() - before).toBe(150);
   await confirm();
   expect(rows()[0]).toBe("已领取");

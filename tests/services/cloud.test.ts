@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import { buyPlainClaw } from "@/game/collections/assemble/clawTrade";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { FakeAccounts } from "@/testing/fakeAccount";
@@ -42,6 +43,16 @@ test("a player goes on with the same save on a second device, and again on the f
   expect(GameManager.userManager.UserData.coin).toBe(650);
 });
 
+test("a tentacle is still there at the next start, like the gold that it cost", async () => {
+  const service = new FakeAccounts();
+  const phone = await play(service, { storage: savedGame({ UserData: { coin: 700 } }), now: NOON });
+  expect(buyPlainClaw([0, 180], 90)).toBe(true);
+  await phone.run(16);
+  const { coin } = GameManager.userManager.UserData;
+  await play(service, { storage: phone.storage.copy(), now: NOON + HOUR });
+  expect(GameManager.userManager.UserData).toMatchObject({ coin, clawsID: [1001, 1001, 1001] });
+});
+
 test("what was played without a network outlives the older copy", async () => {
   const service = new FakeAccounts();
   const phone = await play(service, { storage: savedGame(), now: NOON });
@@ -58,29 +69,36 @@ test("what was played without a network outlives the older copy", async () => {
 });
 
 test.each([
-  { name: "the main record, same date", index: 1, cloud: 500, ours: 500, uploaded: true, taken: true },
-  { name: "another record, same date", index: 2, cloud: 500, ours: 500, uploaded: true, taken: false },
-  { name: "an older copy", index: 1, cloud: 400, ours: 500, uploaded: true, taken: false },
-  { name: "an older copy for a new device", index: 2, cloud: 400, ours: 500, uploaded: false, taken: true },
-  { name: "a record without a date", index: 2, cloud: 400, ours: 0, uploaded: true, taken: true },
-])("$name: taken is $taken", async ({ index, cloud, ours, uploaded, taken }) => {
+  { name: "as it was last seen", cloud: 500, taken: false },
+  { name: "newer", cloud: 501, taken: true },
+  { name: "newer in one record only", cloud: 501, main: 400, taken: true },
+  { name: "older, and the device has never exchanged anything", cloud: 400, uploaded: false, taken: true },
+])("a save in the cloud that is $name: taken as a whole is $taken", async (row) => {
+  const { cloud, main = cloud, uploaded = true, taken } = row;
   const service = new FakeAccounts();
   const game = await startGame({ screens: false });
   service.enter("Anna");
   await game.run(0.1);
   const { userManager } = GameManager;
-  const key = index === 1 ? "userInfo" : "userLevel";
-  const data = JSON.stringify({ updateDate: cloud, mark: 1 });
-  service.saves.set(`${vq.vorrelSDK.UserID} ${key}`, { data, timestamp: 1 });
-  Object.assign(userManager.UserData.dataUploadDate, { [`${key}Date`]: ours, uploaded });
-  let isSynced = false;
-  userManager.synUserGameData(index, (answer) => {
-    isSynced = answer;
-  });
+  const { dataUploadDate } = userManager.UserData;
+  const save = (key: string, updateDate: number) => {
+    const data = JSON.stringify({ updateDate, mark: 1 });
+    service.saves.set(`${vq.vorrelSDK.UserID} ${key}`, { data, timestamp: 1 });
+  };
+  save("userInfo", main);
+  save("userLevel", cloud);
+  Object.assign(dataUploadDate, { userInfoDate: 900, userLevelDate: 900, knownDate: 500, uploaded });
+  userManager.UserData.unpaidStage = { id: 10101, isWon: true, gold: 9, shells: 0, chests: 0, drawn: [] };
+  const answer = vi.fn();
+  userManager.synUserGameData(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL, answer);
   await game.run(0.1);
-  expect(isSynced).toBe(true);
-  expect("mark" in (index === 1 ? userManager.UserData : userManager.UserLevel)).toBe(taken);
-  expect(userManager.UserData.dataUploadDate[`${key}Date`]).toBe(taken ? cloud : ours);
+  expect(answer.mock.calls).toEqual([[true]]);
+  expect(["mark" in userManager.UserData, "mark" in userManager.UserLevel]).toEqual([taken, taken]);
+  expect([dataUploadDate.userInfoDate, dataUploadDate.userLevelDate]).toEqual(
+    taken ? [main, cloud] : [900, 900],
+  );
+  // What only the device's save was owed goes with it.
+  expect(userManager.UserData.unpaidStage === null).toBe(taken);
 });
 
 test("a copy that can't be had is asked for four times, and nothing is sent over it", async () => {

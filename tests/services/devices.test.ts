@@ -1,10 +1,12 @@
 import { expect, test, vi } from "vitest";
 import { engine } from "@/engine";
 import { deleteAccount } from "@/game/developer/clearSave";
+import { claimMail } from "@/game/rewards/mail/mails";
 import { GameManager } from "@/game/services/GameManager";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { type GameOptions, type HeadlessGame, startGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 
 const MINUTE = 60000;
@@ -52,6 +54,11 @@ test.each([
   {
     trouble: "answers nonsense",
     begin: (service: FakeAccounts) => service.answers.set("getUserData", { data: "[", timestamp: 5 }),
+  },
+  {
+    trouble: "answers with something else",
+    begin: (service: FakeAccounts) =>
+      service.answers.set("getUserData", { data: '{"error":"busy"}', timestamp: NOON + HOUR }),
   },
   { trouble: "names nobody", begin: (service: FakeAccounts) => service.answers.set("loginWithUserInfo", {}) },
   {
@@ -119,12 +126,19 @@ test.each([0, 9])("a game that slept takes over the day played elsewhere (error 
   expect(cloud(service, "Anna").coin).toBe(90010);
 });
 
-test("what is bought right before the game is closed is complete in the cloud", async () => {
-  const { service } = await played(300);
+test.each([
+  { name: "the game is closed", leave: () => hide() },
+  { name: "a battle", leave: () => battle("Game_InGame") },
+])("what is bought right before $name is complete in the cloud, and nothing else", async ({ leave }) => {
+  const { service, phone } = await played(300);
   GameManager.skinManager.setHeadSkin(10002, 0, 0, true);
   user().fixGold(-200);
-  hide();
-  expect(cloud(service, "Anna").coin).toBe(100);
+  // The price has been saved without it.
+  user().UserData.clawsID.push(1003);
+  leave();
+  user().UserData.coin += 70;
+  await phone.run(16);
+  expect(cloud(service, "Anna")).toMatchObject({ coin: 100, clawsID: [1001, 1001, 1003] });
   expect(cloud(service, "Anna", "userLevel").headSkinsArr[0][0]).toBe(10002);
 });
 
@@ -139,13 +153,89 @@ test("a save that comes slowly is announced once, though start, log-in and lobby
   expect([user().dataSyncStatus, complete.mock.calls.length]).toEqual([true, 1]);
 });
 
-test("a log-in in the lobby brings the player's save", async () => {
+test("a log-in in the lobby brings the player's save; what the guest has played is set aside", async () => {
   const { service } = await played(300);
-  const tablet = await startGame({ storage: savedGame() });
+  const tablet = await startGame({ storage: savedGame({ UserData: { coin: 70 } }) });
   await tablet.until(inLobby, 30);
+  user().fixGold(5);
   service.enter("Anna");
   await tablet.run(1);
   expect([coins(), user().dataSyncStatus]).toEqual([300, true]);
+  expect(tablet.storage.getItem("999DATA_KEY_USER_guest")).toContain('\\"coin\\":75');
+});
+
+test.each([
+  { elsewhere: 0, gold: 300, isOpened: true },
+  { elsewhere: 90000, gold: 90000, isOpened: false },
+])("a forgotten tablet asks for nothing until it is tapped: $elsewhere elsewhere", async (row) => {
+  const { service, phone: tablet } = await played(300);
+  user().fixPower(-9);
+  await tablet.run(8);
+  service.requests.length = 0;
+  service.delays.set("getUserData", 500);
+  // Its stamina grows, and a new day begins.
+  for (let hours = 0; hours < 13; hours++) {
+    tablet.sleep(HOUR);
+    await tablet.run(1);
+  }
+  if (row.elsewhere) playElsewhere(service, row.elsewhere, engine.now());
+  expect(service.requests).toEqual([]);
+  await tablet.touch("home/view/btn_role");
+  expect(vq.ui.isShowing(vq.ui.views.assemble)).toBe(false);
+  await tablet.run(1);
+  expect([coins(), vq.ui.isShowing(vq.ui.views.assemble)]).toEqual([row.gold, row.isOpened]);
+  expect(service.requests.map(({ path }) => path)).toEqual(["getUserData"]);
+});
+
+test("an answer for the last player brings the next one nothing, and can be had later", async () => {
+  const { service, phone } = await played(300);
+  service.sendMail("Anna", { title: "Gold", rewards: [{ type: 2, id: 2, count: 1000 }] });
+  service.delays.set("getMailRewards", 2000);
+  claim(service);
+  await phone.run(1);
+  service.enter("Bob");
+  await phone.run(5);
+  expect(coins()).toBe(0);
+  service.enter("Anna");
+  await phone.run(1);
+  claim(service);
+  await phone.run(5);
+  expect(coins()).toBe(1300);
+});
+
+/** Claims a mail with 1000 gold as its screen does. */
+const claim = (service: FakeAccounts) => {
+  const [mail] = service.mails.get(service.account("Anna").userId)!;
+  claimMail({ ...mail! }, { isValid: true } as UIView, () => {});
+};
+
+test("a mail claimed before the save is there comes on top of it", async () => {
+  const { service, phone } = await played(300);
+  service.sendMail("Anna", { title: "Gold", rewards: [{ type: 2, id: 2, count: 1000 }] });
+  playElsewhere(service, 90000);
+  service.delays.set("getUserData", 3000);
+  const game = await open(service, { storage: phone.storage.copy(), now: NOON + 2 * HOUR });
+  claim(service);
+  await game.run(30);
+  expect([coins(), cloud(service, "Anna").coin]).toEqual([91000, 91000]);
+});
+
+test("a mail that arrives in a battle can be claimed again when the game is closed there", async () => {
+  const { service, phone } = await played(300);
+  service.sendMail("Anna", { title: "Gold", rewards: [{ type: 2, id: 2, count: 1000 }] });
+  service.delays.set("getMailRewards", 2000);
+  claim(service);
+  await phone.run(1);
+  battle("Game_InGame");
+  await phone.run(5);
+  expect(coins()).toBe(1300);
+  hide();
+  const again = await open(service, { storage: phone.storage.copy(), now: NOON + HOUR });
+  for (let taps = 0; taps < 2; taps++) {
+    claim(service);
+    await again.run(5);
+    expect(coins()).toBe(1300);
+  }
 });
 
 test.each([
@@ -166,17 +256,23 @@ test.each([
   expect([coins(), cloud(service, "Anna").coin]).toEqual([gold, gold]);
 });
 
-test("a new device keeps what it played without a network after its first visit", async () => {
-  const { service } = await played(300);
-  const tablet = await open(service, { now: NOON + HOUR });
-  await tablet.run(4);
-  const offline = await startGame({ storage: tablet.storage.copy(), now: NOON + 2 * HOUR });
-  await offline.until(inLobby, 30);
-  user().fixGold(50);
-  await offline.run(4);
-  await open(service, { storage: offline.storage.copy(), now: NOON + 3 * HOUR });
-  expect(coins()).toBe(350);
-});
+test.each(["this", "an earlier"])(
+  "a new device of %s version keeps what it then plays offline",
+  async (version) => {
+    const { service } = await played(300);
+    const tablet = await open(service, { now: NOON + HOUR });
+    await tablet.run(4);
+    const offline = await startGame({ storage: tablet.storage.copy(), now: NOON + 2 * HOUR });
+    await offline.until(inLobby, 30);
+    user().fixGold(50);
+    await offline.run(4);
+    const storage = offline.storage.copy();
+    if (version !== "this")
+      storage["999DATA_KEY_USER"] = storage["999DATA_KEY_USER"]!.replace(/,\\"knownDate\\":[\d.]+/, "");
+    await open(service, { storage, now: NOON + 3 * HOUR });
+    expect(coins()).toBe(350);
+  },
+);
 
 test("hours of play count more than an older copy when the log-in comes late", async () => {
   const { service, phone } = await played(300);
@@ -192,6 +288,21 @@ test("hours of play count more than an older copy when the log-in comes late", a
   service.enter("Anna");
   await again.run(20);
   expect([coins(), cloud(service, "Anna").coin]).toEqual([7300, 7300]);
+});
+
+test("a device that is merely opened doesn't undo what was played offline on another", async () => {
+  const { service, phone } = await played(300);
+  const offline = await startGame({ storage: phone.storage.copy(), now: NOON + HOUR });
+  await offline.until(inLobby, 30);
+  battle("Game_InGame");
+  user().fixGold(7000);
+  battle("Game_BackHome");
+  await offline.run(4);
+  const tablet = await open(service, { now: NOON + 2 * HOUR });
+  await tablet.run(16);
+  expect(coins()).toBe(300);
+  await open(service, { storage: offline.storage.copy(), now: NOON + 3 * HOUR });
+  expect(coins()).toBe(7300);
 });
 
 test("each player of a device has his own save, and nothing of the other's is lost", async () => {

@@ -1,3 +1,4 @@
+import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import { byId, faults, read, table } from "./read.mjs";
 
 /** The tables of lobby, shops and events fit together. Answers what is wrong. */
@@ -8,18 +9,8 @@ export default function lobbyFaults() {
   const numbers = (text = "") => text.match(/\d+/g) ?? [];
   const sum = (list, of) => list.reduce((total, entry) => total + of(entry), 0);
 
-  const SHELL = 1,
-    GOLD = 2,
-    POWER = 3,
-    CLAWS = 5,
-    HELMET = 6,
-    PET = 7,
-    HEAD_SKIN = 8,
-    CLAW_SKIN = 9,
-    HEAD_SKIN_FRAGMENT = 10,
-    CLAW_SKIN_FRAGMENT = 11,
-    UNLOCK_PROP = 16,
-    GAMEBOX = 17;
+  const { SHELL, GOLD, POWER, CLAWS, HELMET, PET, HEAD_SKIN, CLAW_SKIN } = PROPTYPE;
+  const { HEAD_SKIN_FRAGMENT, CLAW_SKIN_FRAGMENT, UNLOCK_PROP, GAMEBOX } = PROPTYPE;
 
   // ---- every table is there, with ids of its own
   const TABLES = [
@@ -175,7 +166,9 @@ export default function lobbyFaults() {
     offers = table("limitShop")[0].shopData;
   const unlockable = new Set(offers.map((offer) => prop.get(offer.propId).unLock)),
     everOpen = new Set();
-  const goods = [...range(1002, 1024), ...range(110001, 110005), ...range(10000001, 10000005)];
+  const goods = [...claws.keys(), ...armor.map((row) => row.id), ...pets.keys()]
+    .filter((id) => id !== PLAIN_CLAW)
+    .sort((a, b) => a - b);
   check(
     same(
       stock.flatMap((chapter) => chapter.data.map((stage) => stage.id)),
@@ -309,7 +302,10 @@ export default function lobbyFaults() {
       }
     }
   }
-  for (const { id } of table("petShowSkill")) check(pets.has(id), "petShowSkill", id, "is no pet");
+  const shownSkills = byId(table("petShowSkill"));
+  for (const id of shownSkills.keys()) check(pets.has(id), "petShowSkill", id, "is no pet");
+  for (const { id, unlock } of pets.values())
+    check(!unlock.videoAd || shownSkills.has(id), "petShowSkill lacks", id, "whose offer shows its skill");
 
   // ---- tutorials
   const targets = byId(table("btns")),

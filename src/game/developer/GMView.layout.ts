@@ -68,7 +68,7 @@ const entry = (
   return [
     picture(name, "well", { x: -58, y, size: [214, 56], parts: [part(EditBox, { maxLength })] }, [
       text("text", "", { ...inner, font: 25 }),
-      text("placeholder", hint, { ...inner, font: 20, color: 0x7d97b1 }),
+      paragraph("placeholder", hint, { ...inner, font: 18, lineHeight: 19, color: 0x7d97b1 }),
     ]),
     textButton(button, label, { x: 110, y: y - 2, kind: "s", width: 116 }),
   ];

@@ -1,5 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
-import { PROPTYPE } from "@/game/services/gameData";
+import { PROPTYPE, SkinNeed } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { PropRow } from "@/game/services/rows/shopRows";
 import { say } from "./say";
@@ -48,7 +48,7 @@ const addSkin: Add = (row, count) => {
 
 const addFragments: Add = (row, count) => {
   const skin = skinOf(row);
-  if (!skin?.needs.some(({ type }) => type === 2)) {
+  if (!skin?.needs.some(({ type }) => type === SkinNeed.COST)) {
     say(UNKNOWN);
     return;
   }

@@ -34,6 +34,7 @@ const FIELDS = allBut({
     "lastOnlineTime",
     "capsuleTopsStage",
     "redeemCodeData",
+    "claimed",
   ],
   UserDaily: [
     "onlineRewardGetInfo",

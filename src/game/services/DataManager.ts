@@ -113,17 +113,24 @@ export class DataManager {
     engine.storage.removeItem(key);
   }
 
-  /** Puts the records aside under their player's id and takes out those of another, if there are any. */
-  changePlayer(from: number, to: number): void {
+  /** Keeps a second copy of the records under the name of whose they are. */
+  putAside(owner: number | "guest"): void {
     for (let index = 1; index < KEY_INDEX.DATA_KEY_MAX; index++) {
       const key = this.recordKey(index);
       try {
-        engine.storage.setItem(`${key}_${from}`, engine.storage.getItem(key) ?? "");
+        engine.storage.setItem(`${key}_${owner}`, engine.storage.getItem(key) ?? "");
       } catch (error) {
-        vq.log(`DataManager -> changePlayer(${key}) error.`, error);
+        vq.log(`DataManager -> putAside(${key}) error.`, error);
       }
-      this.dataCache.set(key, this.read(`${key}_${to}`) ?? "{}");
-      engine.storage.removeItem(`${key}_${to}`);
+    }
+  }
+
+  /** The records that were put aside for a player are the ones to read now; without any he begins anew. */
+  takeOut(owner: number): void {
+    for (let index = 1; index < KEY_INDEX.DATA_KEY_MAX; index++) {
+      const key = this.recordKey(index);
+      this.dataCache.set(key, this.read(`${key}_${owner}`) ?? "{}");
+      engine.storage.removeItem(`${key}_${owner}`);
     }
   }
 

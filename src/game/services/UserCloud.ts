@@ -1,5 +1,6 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
+import { RankManager } from "../rewards/ranks/RankManager";
 import { COPIES } from "./cloudCopies";
 import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
@@ -13,9 +14,11 @@ const {
   UPLOAD_INDEX_DAILY: DAILY,
 } = UPLOAD_INDEX;
 
-/** The whole save and its player: fetched when somebody with an account comes, and changed with him. */
+type Done = (isSynced: boolean) => void;
+
+/** Who plays with the save, and what follows when it has been compared with the cloud's. */
 export abstract class UserCloud extends UserCopies {
-  /** What the lobby does when the save is complete. Until there is a lobby, nothing follows the fetching. */
+  /** What the lobby does when the save is complete. Until there is a lobby, nothing follows. */
   private lobby: (() => void) | null = null;
 
   // ---- the whole save
@@ -23,37 +26,29 @@ export abstract class UserCloud extends UserCopies {
   /** Fetches the save. Without an account or a network this waits for better times. */
   async synUserData(firstIndex: UPLOAD_INDEX, done: () => void): Promise<void> {
     vq.common.isBuyRemoveAd = this.UserData.isBuyRemoveAd;
-    // At the start the copies are only fetched early; what follows them belongs to the lobby.
-    if (firstIndex !== NONE) this.lobby = done;
+    // At the start the save is only fetched early; what follows it belongs to the lobby.
+    if (firstIndex !== NONE) {
+      this.lobby = done;
+      this.dataSyncStatus = false;
+    }
     await this.synchronise();
   }
 
-  protected async synchronise(): Promise<void> {
-    if (vq.vorrelSDK.isLogin) await this.share(NONE, () => this.fetchAll());
+  override async synchronise(): Promise<boolean> {
+    const isNewest = await super.synchronise();
+    if (isNewest && this.lobby && !this.dataSyncStatus) this.finishSync(this.lobby);
+    return isNewest;
   }
 
-  private async fetchAll(): Promise<boolean> {
-    const { visit } = this;
-    // An answer asked for before the first battle may know of a longer one elsewhere. Later ones can't.
-    if (this.hasPlayed && !visit.size) this.datesBefore = null;
-    if (!(await this.synced(INFO))) return false;
-    vq.event.trigger(vq.event.events.finishSysData);
-    const answers = await Promise.all([LEVEL, WELFARE].map((index) => this.synced(index)));
-    if (!answers.every(Boolean) || !(await this.synced(DAILY)) || visit !== this.visit) return false;
-    if (this.lobby) this.finishSync(this.lobby);
-    return true;
-  }
-
-  /** Tries again what didn't work; the service may be well again. */
-  protected catchUp(): void {
-    if (this.lobby && !this.dataSyncStatus && !this.homecoming.isAway && !this.visit.size) this.synchronise();
+  /** Nobody knows any more what the cloud holds. Before there is a lobby that can wait. */
+  protected lookAgain(): void {
+    this.lookedAt = Number.NEGATIVE_INFINITY;
+    if (this.lobby) this.synchronise();
   }
 
   private finishSync(done: () => void): void {
+    vq.event.trigger(vq.event.events.finishSysData);
     this.dataSyncStatus = true;
-    for (const index of this.ahead) this.upload(index);
-    // From here on the device knows as much as the cloud, and its own dates count.
-    this.setUploaded(true);
     done();
     const { todayShareNum, todayVideoNum } = this.UserDaily;
     const { isBuyRemoveAd } = this.UserData;
@@ -78,35 +73,78 @@ export abstract class UserCloud extends UserCopies {
 
   /** Somebody has logged in; perhaps not the one whose save this is. */
   protected welcome(): void {
-    if (this.isForeign) this.startOver();
+    this.setTimecutDifference(vq.vorrelSDK.clockDifference);
     this.homecoming.whenHome(() => {
       const { requestId } = vq.vorrelSDK;
-      if (this.isForeign) this.changePlayer(this.UserData.dataUploadDate.userId, requestId);
+      const { userId } = this.UserData.dataUploadDate;
+      if (this.isForeign) this.changePlayer(userId, requestId);
+      if (!userId) this.keepGuest();
       this.UserData.dataUploadDate.userId = requestId;
       this.saveUserInfo(INFO, false);
-      if (this.lobby) this.synchronise();
+      this.lookAgain();
     });
   }
 
-  /** The save belongs to somebody else than who has logged in. */
-  private get isForeign(): boolean {
-    const { userId } = this.UserData.dataUploadDate;
-    return userId !== 0 && userId !== vq.vorrelSDK.requestId;
+  /** What he has played may give way to the player's own save, but isn't thrown away. */
+  private keepGuest(): void {
+    this.flushData();
+    this.dataManager.putAside("guest");
   }
 
   protected override changePlayer(from: number, to: number): void {
     super.changePlayer(from, to);
+    this.dataSyncStatus = false;
+    GameManager.rankMgr = new RankManager();
     GameManager.customManager.checkLevel();
     this.showMainRecord();
     if (GameManager.variableManager.onlineTime !== -1) vq.event.trigger(vq.event.events.ON_ONLINE_INTERVAL);
   }
 
-  /** Empties the copies. The device keeps its records and their dates, so that no older copy comes back. */
+  /** Empties the copies. The device keeps its records, and no older copy comes back. */
   clearUserAllData(): void {
-    for (const { key } of Object.values(COPIES)) vq.vorrelSDK.setUserData(key, {});
+    for (const { key } of COPIES) vq.vorrelSDK.setUserData(key, {});
+    this.countAsPlayed();
     // What is played from now on belongs to whoever logs in next.
     this.UserData.dataUploadDate.userId = 0;
     this.saveUserInfo(INFO, false);
     this.dataManager.cleanOldData();
+  }
+
+  // ---- one record: only the whole save is ever exchanged
+
+  synUserGameData(index: UPLOAD_INDEX, done: Done): void {
+    if (index < NONE) done(false);
+    else this.synchronise().then(done);
+  }
+
+  getUserInfo = (done: Done): void => this.ask(done);
+  getUserLevel = (done: Done): void => this.ask(done);
+  getUserWelfare = (done: Done): void => this.ask(done);
+  getUserDaily = (done: Done): void => this.ask(done);
+
+  private ask(done: Done): void {
+    if (vq.vorrelSDK.isLogin) this.synchronise().then(done);
+  }
+
+  setUserInfo = (): void => this.upload(INFO);
+  setUserLevel = (): void => this.upload(LEVEL);
+  setUserWelfare = (): void => this.upload(WELFARE);
+  setUserDaily = (): void => this.upload(DAILY);
+
+  setUploaded(uploaded: boolean): void {
+    this.UserData.dataUploadDate.uploaded = uploaded;
+    this.saveUserInfo(INFO, false);
+  }
+
+  hasUploaded(): boolean {
+    return this.UserData.dataUploadDate.uploaded;
+  }
+
+  getTimecutDifference(): number {
+    return this.UserData.dataUploadDate.timecutDifference;
+  }
+
+  setTimecutDifference(ms: number): void {
+    this.UserData.dataUploadDate.timecutDifference = ms;
   }
 }

@@ -1,177 +1,134 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
-import { COPIES, cloudCopy } from "./cloudCopies";
+import { COPIES, type Copy, cloudCopy, freshFields, readCopy, type Stored } from "./cloudCopies";
 import { GameManager } from "./GameManager";
 import { Homecoming } from "./Homecoming";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { isBeyond, type Section } from "./records/UserLevel";
 import { UserSocial } from "./UserSocial";
 
-const {
-  UPLOAD_INDEX_NONE: NONE,
-  UPLOAD_INDEX_USERINFO: INFO,
-  UPLOAD_INDEX_USERLEVEL: LEVEL,
-  UPLOAD_INDEX_USERWELFARE: WELFARE,
-  UPLOAD_INDEX_DAILY: DAILY,
-} = UPLOAD_INDEX;
+const { UPLOAD_INDEX_USERINFO: INFO } = UPLOAD_INDEX;
 
-type Done = (isSynced: boolean) => void;
-
-/** A copy as the service gives it: a record's text, and when it was saved. */
-interface Stored {
-  data: string;
-  timestamp: number;
-}
-
+const MINUTE = 60000;
 const RETRIES = 3;
 const PAUSE = 1000;
 const CHAPTERS = 5;
 /** Of a chapter, from 0. */
 export const LAST_STAGE = 5;
 
-/** Each record's copy in the cloud: how it is fetched, weighed against the device's own, and sent. */
+/**
+ * The player's save in the cloud, which his devices share.
+ *
+ * When: a device sends only within a minute after it has looked at the cloud. After that, and after every start and
+ * log-in, another device may have written, so it looks first. It sends what the player does. What changes by itself,
+ * as stamina and the day do, is saved without an upload, so a game that is left alone needs no service.
+ *
+ * Which: `knownDate` tells when the device last exchanged the save, or last decided a battle. A save in the cloud
+ * that is newer replaces the device's; otherwise the device's goes to the cloud. Either way it is the whole save.
+ */
 export abstract class UserCopies extends UserSocial {
-  /**
-   * The fetches under way, the whole save's under NONE. They belong to one visit: when somebody else logs in, or
-   * after a long sleep, another visit begins, and late answers of the last one count no more.
-   */
-  protected visit = new Map<UPLOAD_INDEX, Promise<boolean>>();
-  /** The dates that records had before this run first changed them; nothing once they don't matter. */
-  protected datesBefore: Map<UPLOAD_INDEX, number> | null = new Map();
-  /** Records that have changed since the cloud last heard of them. */
-  protected readonly ahead = new Set<UPLOAD_INDEX>();
-  protected hasPlayed = false;
+  protected lookedAt = Number.NEGATIVE_INFINITY;
+  private looking: Promise<boolean> | null = null;
   protected readonly homecoming = new Homecoming();
 
-  // ---- visits
+  // ---- when
 
-  /** The copies may have changed elsewhere: they are fetched again before anything is sent. */
-  protected startOver(): void {
-    this.loseTouch();
-    this.datesBefore = new Map();
-    this.hasPlayed = false;
+  /** Does the device still know what the cloud holds? */
+  get isCurrent(): boolean {
+    return engine.clock.elapsed - this.lookedAt < MINUTE;
   }
 
-  /** The same while the player goes on playing here. */
-  protected loseTouch(): void {
-    this.visit = new Map();
-    this.datesBefore = null;
-    this.ahead.clear();
-    this.dataSyncStatus = false;
-    this.dataSynStatus.fill(false);
+  /** Nobody knows yet what the cloud holds. */
+  protected get isLookDue(): boolean {
+    return this.lookedAt < 0;
   }
 
-  protected leaveHome(): void {
-    this.hasPlayed = true;
-    this.homecoming.leave();
+  /** The save belongs to somebody else than who has logged in. */
+  protected get isForeign(): boolean {
+    const { userId } = this.UserData.dataUploadDate;
+    return userId !== 0 && userId !== vq.vorrelSDK.requestId;
   }
 
-  protected comeHome(): void {
-    this.homecoming.arrive();
+  private get isShared(): boolean {
+    return vq.vorrelSDK.isLogin && !this.isForeign;
   }
 
-  // ---- one record
-
-  synUserGameData(index: UPLOAD_INDEX, done: Done): void {
-    if (!vq.vorrelSDK.isLogin || index < NONE) done(false);
-    else if (this.dataSynStatus[index]) done(true);
-    else this.synced(index || INFO).then(done);
+  /** Makes the device's save the newest one, and answers whether it is. Whoever asks meanwhile shares the answer. */
+  synchronise(): Promise<boolean> {
+    this.looking ??= this.lookUntilCurrent().finally(() => {
+      this.looking = null;
+    });
+    return this.looking;
   }
 
-  /** Whoever asks while something is on its way waits for the same answer. */
-  protected share(index: UPLOAD_INDEX, fetch: () => Promise<boolean>): Promise<boolean> {
-    const { visit } = this;
-    const running = visit.get(index);
-    if (running) return running;
-    const fetching = fetch().finally(() => visit.delete(index));
-    visit.set(index, fetching);
-    return fetching;
-  }
-
-  protected synced(index: UPLOAD_INDEX): Promise<boolean> {
-    if (this.dataSynStatus[index]) return Promise.resolve(true);
-    return this.share(index, () => this.tryToFetch(index));
-  }
-
-  private async tryToFetch(index: UPLOAD_INDEX): Promise<boolean> {
-    const { visit } = this;
-    for (let left = RETRIES; ; left--) {
-      vq.log("同步游戏数据： ", COPIES[index]?.key);
-      if (await new Promise<boolean>((answer) => this.fetch(index, answer))) return true;
-      if (!left || visit !== this.visit) break;
+  private async lookUntilCurrent(): Promise<boolean> {
+    for (let left = RETRIES; this.isShared && !this.isCurrent; left--) {
+      if (await this.look()) continue;
+      if (left <= 0) {
+        this.lookedAt = Number.NEGATIVE_INFINITY;
+        return false;
+      }
       vq.log("synUserGame request retry");
       await new Promise<void>((go) => engine.clock.after(PAUSE, go));
     }
-    vq.log("synUserGame request error: ", index);
-    return false;
+    return this.isShared;
   }
 
-  getUserInfo(done: Done): void {
-    this.fetch(INFO, done);
-  }
+  // ---- which
 
-  getUserLevel(done: Done): void {
-    this.fetch(LEVEL, done);
-  }
-
-  getUserWelfare(done: Done): void {
-    this.fetch(WELFARE, done);
-  }
-
-  getUserDaily(done: Done): void {
-    this.fetch(DAILY, done);
-  }
-
-  private fetch(index: UPLOAD_INDEX, done: Done): void {
-    const { visit } = this;
-    if (!vq.vorrelSDK.isLogin) return;
-    vq.vorrelSDK.getUserData((err, _msg, data) => {
-      this.homecoming.whenHome(() => {
-        const isOurs = visit === this.visit;
-        if (err !== 0) vq.log("获取信息失败： ", err);
-        const isSynced = isOurs && err === 0 && this.merge(index, data as Partial<Stored> | null);
-        if (index === DAILY && isOurs) this.checkLastDate();
-        done(isSynced);
-      });
-    }, COPIES[index]!.key);
-  }
-
-  private merge(index: UPLOAD_INDEX, answer: Partial<Stored> | null): boolean {
-    const { data = "", timestamp = 0 } = answer ?? {};
-    const { key, unread } = COPIES[index]!;
-    let cloud: { updateDate?: number };
-    try {
-      cloud = JSON.parse(data);
-      if (typeof cloud !== "object" || !cloud) throw new Error("not a record");
-    } catch (error) {
-      vq.adMgr.dotSendEvent("readRemoteDataFail");
-      vq.log(unread, JSON.stringify(data), error);
-      return false;
-    }
-    if (this.isNewer(index, cloud.updateDate || timestamp)) {
-      this.objectCopy(cloud, this.record(index));
-      this.UserData.dataUploadDate[`${key}Date`] = cloud.updateDate || this.serviceTime;
-      if (index === LEVEL) this.followBestStage();
-      if (index === WELFARE) this.tidyPetCircle();
-      this.asyncFlushData(index, false);
-      if (cloud.updateDate) this.ahead.delete(index);
-      else this.ahead.add(index);
-    } else this.ahead.add(index);
-    this.dataSynStatus[index] = true;
-    if (index === INFO) this.showMainRecord();
+  /** One look at the cloud; false when it can't be had. */
+  private async look(): Promise<boolean> {
+    const player = vq.vorrelSDK.requestId;
+    const askedAt = engine.clock.elapsed;
+    // A battle that ends before the answer comes is short against what may have been played elsewhere.
+    const { knownDate, uploaded } = this.UserData.dataUploadDate;
+    const save = await this.fetchSave();
+    if (!save || engine.clock.elapsed - askedAt > MINUTE) return false;
+    const date = Math.max(...save.map(({ updateDate }) => updateDate));
+    const isNewer = date > (uploaded ? knownDate : 0);
+    if (isNewer || this.isInGame) await new Promise<void>((go) => this.homecoming.whenHome(go));
+    if (player !== vq.vorrelSDK.requestId) return false;
+    this.lookedAt = askedAt;
+    if (isNewer) this.takeOver(save, date);
+    else this.sendChanged(save);
     return true;
   }
 
-  /**
-   * Does the cloud's copy replace ours? Starting the game changes records before the copies arrive. That must
-   * not hide what the player has done on another device since this one was last used.
-   */
-  private isNewer(index: UPLOAD_INDEX, date: number): boolean {
-    const { uploaded, ...dates } = this.UserData.dataUploadDate;
-    const ours = dates[`${COPIES[index]!.key}Date`];
-    const before = this.datesBefore?.get(index);
-    if (!uploaded || !ours || (before !== undefined && date > before)) return true;
-    return index === INFO ? date >= ours : date > ours;
+  private async fetchSave(): Promise<Stored[] | null> {
+    const { others, ...main } = (await this.fetch(COPIES[0]!)) ?? {};
+    if (!("updateDate" in main)) return null;
+    // Earlier versions sent each copy by itself.
+    const rest = others ?? (await Promise.all(COPIES.slice(1).map((copy) => this.fetch(copy))));
+    return rest.every((copy) => copy !== null) ? [main, ...rest] : null;
+  }
+
+  private fetch(copy: Copy): Promise<Stored | null> {
+    return new Promise((answer) => {
+      vq.vorrelSDK.getUserData((err, _msg, data) => {
+        if (err !== 0) vq.log("获取信息失败： ", err);
+        answer(err === 0 ? readCopy(copy, data) : null);
+      }, copy.key);
+    });
+  }
+
+  /** What a copy lacks is not kept from the device's record: two saves don't fit together. */
+  private takeOver(save: Stored[], date: number): void {
+    const { dataUploadDate } = this.UserData;
+    COPIES.forEach((copy, i) => {
+      const stored = save[i]!;
+      if (!stored.updateDate) return;
+      this.objectCopy(stored, Object.assign(this.record(i + 1), freshFields(copy)));
+      dataUploadDate[`${copy.key}Date`] = stored.updateDate;
+      this.asyncFlushData(i + 1, false);
+    });
+    Object.assign(dataUploadDate, { knownDate: date, uploaded: true });
+    this.followBestStage();
+    this.tidyPetCircle();
+    this.checkLastDate();
+    this.showMainRecord();
+    // The lobby shows another save now, and a finger on it may have meant the old one.
+    this.dataSyncStatus = false;
+    engine.input.releaseAll();
   }
 
   /** The copies tell the best stage but not the place in the run, so a new device goes on behind that stage. */
@@ -183,7 +140,7 @@ export abstract class UserCopies extends UserSocial {
     if (!isBeyond(next, passMaxSection)) return;
     this.UserLevel.passMaxSection = next;
     this.UserLevel.curSectionData = [...next];
-    if (!this.isInGame) GameManager.customManager.checkLevel();
+    GameManager.customManager.checkLevel();
   }
 
   /** Has the screens show what the main record holds now. */
@@ -202,59 +159,47 @@ export abstract class UserCopies extends UserSocial {
 
   // ---- sending
 
-  setUserInfo(): void {
-    this.upload(INFO);
+  /** The present by the service's clock, and later than all before: the device's own may be set to any day. */
+  private get nextDate(): number {
+    return Math.max(
+      this.getServerTime() + this.UserData.dataUploadDate.timecutDifference,
+      this.newestDate + 1,
+    );
   }
 
-  setUserLevel(): void {
-    this.upload(LEVEL);
+  /** A decided battle counts more than what another device has sent before. */
+  protected countAsPlayed(): void {
+    this.UserData.dataUploadDate.knownDate = this.nextDate;
   }
 
-  setUserWelfare(): void {
-    this.upload(WELFARE);
+  private sendChanged(save: Stored[]): void {
+    COPIES.forEach(({ key }, i) => {
+      const date = this.UserData.dataUploadDate[`${key}Date`];
+      if (!date || date !== save[i]!.updateDate) this.upload(i + 1);
+    });
   }
 
-  setUserDaily(): void {
-    this.upload(DAILY);
-  }
-
-  /** The device's own clock may be set to any day. */
-  private get serviceTime(): number {
-    return this.getServerTime() + this.getTimecutDifference();
-  }
-
-  /** Dates a changed record and, once the whole save is synchronised, sends it. */
+  /** Dates a changed record and sends it, if need be after a look at the cloud. */
   protected upload(index: UPLOAD_INDEX): void {
-    const copy = COPIES[index];
+    const copy = COPIES[index - 1];
     if (!copy || !this.UserData.guides.guideStartGame) return;
     const { dataUploadDate } = this.UserData;
-    const date = `${copy.key}Date` as const;
-    if (!this.dataSynStatus[index] && !this.datesBefore?.has(index))
-      this.datesBefore?.set(index, dataUploadDate[date]);
-    dataUploadDate[date] = Math.max(this.serviceTime, dataUploadDate[date] + 1);
-    // The dates decide against the cloud next time, so they must reach the device together with the record.
+    dataUploadDate[`${copy.key}Date`] = this.nextDate;
+    if (this.isShared && this.isCurrent) this.send(copy);
+    else if (this.isShared) this.synchronise();
+    // The dates decide next time, so they must reach the device together with the record.
     if (dataUploadDate.uploaded) this.asyncFlushData(INFO, false);
-    this.ahead.add(index);
-    if (!vq.vorrelSDK.isLogin || !this.dataSynStatus[index] || !this.dataSyncStatus) return;
-    this.ahead.delete(index);
-    if (index === INFO) this.setUploaded(true);
-    vq.vorrelSDK.setUserData(copy.key, cloudCopy(copy, this.record(index), dataUploadDate[date]));
   }
 
-  setUploaded(uploaded: boolean): void {
-    this.UserData.dataUploadDate.uploaded = uploaded;
-    this.saveUserInfo(INFO, false);
-  }
-
-  getTimecutDifference(): number {
-    return this.UserData.dataUploadDate.timecutDifference;
-  }
-
-  setTimecutDifference(ms: number): void {
-    this.UserData.dataUploadDate.timecutDifference = ms;
-  }
-
-  hasUploaded(): boolean {
-    return this.UserData.dataUploadDate.uploaded;
+  /** The main copy takes the others along: one request brings a save that fits together. */
+  private send(changed: Copy): void {
+    const { dataUploadDate } = this.UserData;
+    Object.assign(dataUploadDate, { knownDate: this.newestDate, uploaded: true });
+    const [main, ...others] = COPIES.map((copy, i) =>
+      cloudCopy(copy, this.record(i + 1), dataUploadDate[`${copy.key}Date`]),
+    );
+    vq.vorrelSDK.setUserData("userInfo", { toJSON: () => ({ ...main!.toJSON(), others }) });
+    const own = others[COPIES.indexOf(changed) - 1];
+    if (own) vq.vorrelSDK.setUserData(changed.key, own);
   }
 }

@@ -8,10 +8,13 @@ const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_DAILY } = UPLOAD_INDEX;
 
 const FLUSH = 3000;
 const MINUTE = 60000;
+/** Longer than that a player's touch doesn't wait for the cloud. */
+const PATIENCE = 2000;
 
 /** When the save is read, written and synchronised. */
 export abstract class UserLife extends UserCloud {
-  private hiddenAt = 0;
+  private touchedAt = Number.NEGATIVE_INFINITY;
+  private minutesWithout = 0;
 
   constructor() {
     super(GameManager.dataManager);
@@ -27,63 +30,73 @@ export abstract class UserLife extends UserCloud {
     engine.clock.every(FLUSH, () => this.tick());
     engine.clock.every(MINUTE, () => {
       this.lastOnlineTime = engine.now();
-      this.catchUp();
+      // The service may be well again. It is asked after one minute, two, four and so on.
+      this.minutesWithout = this.isLookDue ? this.minutesWithout + 1 : 0;
+      if (!this.isInGame && Number.isInteger(Math.log2(this.minutesWithout))) this.synchronise();
     });
   }
 
   private listen(): void {
     const { event } = vq;
     const { events } = event;
-    event.add(events.Game_Start, this, this.leaveHome);
+    event.add(events.Game_Start, this, () => this.homecoming.leave());
     event.add(events.Game_InGame, this, this.onBattle);
-    event.add(events.Game_End, this, this.onBattleDecided);
+    event.add(events.Game_End, this, this.endBattle);
     event.add(events.Game_BackHome, this, this.onHome);
     event.add(events.GAME_SHOW, this, () => this.saveUserInfo(UPLOAD_INDEX_USERINFO, false));
     event.add(events.UPDATE_SHARE_NUM, this, this.updateShareNum);
     event.add(events.UPDATE_VIDEO_NUM, this, this.updateVideoNum);
     event.add(events.VORREL_LOGIN, this, this.welcome);
     engine.events.on("WRITE_DATA_ERR", this.onWriteError, this);
-    engine.events.on("UPLOAD_ERR", () => this.dataSyncStatus && this.loseTouch(), this);
+    engine.events.on("UPLOAD_ERR", this.lookAgain, this);
     engine.events.on("hide", this.onHide, this);
     engine.events.on("show", this.onShow, this);
+    engine.input.onTouch = () => this.onTouch();
   }
 
   private onBattle(): void {
-    // What was bought a moment ago would wait until the battle is over.
-    this.tick();
+    // What was bought a moment ago would wait until the battle is over, or leave with half of the battle in it.
+    this.onHide();
     this.isInGame = true;
-    this.leaveHome();
+    this.homecoming.leave();
   }
 
-  private onBattleDecided(): void {
+  private endBattle(): void {
+    if (this.isInGame) this.countAsPlayed();
     this.isInGame = false;
     this.saveAll();
   }
 
   private onHome(): void {
-    this.isInGame = false;
+    this.endBattle();
     this.checkDay();
-    this.saveAll();
-    this.comeHome();
+    this.homecoming.arrive();
   }
 
   /** A tab that is closed hides first, and seldom waits for the next tick. */
   private onHide(): void {
     this.tick();
     vq.vorrelSDK.sendQueue();
-    this.hiddenAt = engine.clock.elapsed;
   }
 
-  /** The player may have been on another device meanwhile. */
   private onShow(): void {
-    const isStale = vq.vorrelSDK.isLogin && engine.clock.elapsed - this.hiddenAt > MINUTE;
-    if (isStale) {
-      // What still waits is too old by now, and is dropped.
-      vq.vorrelSDK.sendQueue();
-      this.startOver();
-    }
     this.tick();
-    if (isStale) this.synchronise();
+    this.lookedAt = Number.NEGATIVE_INFINITY;
+    this.comeBack();
+  }
+
+  private onTouch(): void {
+    const { elapsed } = engine.clock;
+    if (elapsed - this.touchedAt > MINUTE) this.comeBack();
+    this.touchedAt = elapsed;
+  }
+
+  /** The player may have been on another device meanwhile. He spends nothing before he sees that save. */
+  private comeBack(): void {
+    const isCurrent = this.synchronise();
+    if (this.homecoming.isAway) return;
+    const enough = new Promise<void>((go) => engine.clock.after(PATIENCE, go));
+    engine.input.holdBack(Promise.race([isCurrent, enough]));
   }
 
   private tick(): void {

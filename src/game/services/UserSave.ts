@@ -28,8 +28,7 @@ export abstract class UserSave {
   isInGame = false;
   /** 1 for each record that has changed since it was last written. */
   protected needflushData: number[] = [];
-  protected dataSynStatus: boolean[] = [];
-  /** The whole cloud synchronisation has finished. */
+  /** The lobby shows the save as it is after a comparison with the cloud's. */
   dataSyncStatus = false;
   /** The legacy save is still to be removed, once all its values are safe. */
   private isCarryingOver = false;
@@ -71,10 +70,17 @@ export abstract class UserSave {
 
   /** Reads the four records and announces that they are there. */
   protected syncLocalData2(): void {
-    this.dataSynStatus = Array(UPLOAD_INDEX.UPLOAD_INDEX_MAX).fill(false);
     for (const index of SYNCED) this.readRecord(index);
     this.tidyPetCircle();
+    // Earlier versions noted only when the records had changed.
+    this.UserData.dataUploadDate.knownDate ??= this.newestDate;
     vq.event.trigger(vq.event.events.resetTask);
+  }
+
+  protected get newestDate(): number {
+    const { userInfoDate, userLevelDate, userWelfareDate, userDailyDate, knownDate } =
+      this.UserData.dataUploadDate;
+    return Math.max(userInfoDate, userLevelDate, userWelfareDate, userDailyDate, knownDate ?? 0);
   }
 
   private readRecord(index: UPLOAD_INDEX): void {
@@ -105,7 +111,8 @@ export abstract class UserSave {
   /** Keeps one player's save on the device until he comes back, and goes on with another's. */
   protected changePlayer(from: number, to: number): void {
     this.flushData();
-    this.dataManager.changePlayer(from, to);
+    this.dataManager.putAside(from);
+    this.dataManager.takeOut(to);
     const { guides, permission, dataUploadDate } = this.UserData;
     const { timecutDifference } = dataUploadDate;
     this.UserData = Object.assign(new UserData(), {
@@ -227,7 +234,8 @@ export abstract class UserSave {
         rotaryAwardIndex: daily.rotaryAwardIndex + 1,
       });
       vq.common.todayVideoNum = vq.common.todayShareNum = 0;
-      this.asyncFlushData(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
+      // It would be every open game at midnight.
+      this.asyncFlushData(UPLOAD_INDEX.UPLOAD_INDEX_DAILY, false);
       const { events } = vq.event;
       if (restartOnlineTime) vq.event.trigger(events.ON_ONLINE_INTERVAL);
       vq.event.trigger(events.CHANGE_SIGN_STATE);

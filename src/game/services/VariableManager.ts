@@ -27,6 +27,10 @@ export class VariableManager {
   constructor() {
     const { events } = vq.event;
     vq.event.add(events.UPLOAD_DATA_FINIFH, this, this.uploadDataFinish);
+    // The switch for offline gold may come after the save.
+    vq.event.add(events.GET_WS_DATA_SUCCESS, this, () => {
+      if (GameManager.userManager.dataSyncStatus) this.offerOfflineGold();
+    });
     vq.event.add(events.OFF_UPDATE_ONLINE_TIME, this, this.offOnlineInterval);
     vq.event.add(events.ON_ONLINE_INTERVAL, this, this.onOnlineInterval);
     vq.event.add(events.ON_LINE, this, this.onOnline);
@@ -63,19 +67,21 @@ export class VariableManager {
   }
 
   uploadDataFinish(): void {
-    const { showOffline, offlineMaxTimes, openOfflineTime } = GameManager.ws.wsconf;
-    if (showOffline && GameManager.userManager.offlineTimes < offlineMaxTimes) {
-      const away = engine.now() - vq.common.lastOnlineTime;
-      if (away >= 60000 * openOfflineTime && this.isFirstOpenOffline) {
-        this.isFirstOpenOffline = false;
-        const { home, offline } = vq.ui.views;
-        // The save comes when it likes: before the lobby, or in the middle of a lesson elsewhere.
-        const top = vq.ui.getCurView()?.viewName ?? home;
-        if (top === home) vq.ui.open(offline);
-        else vq.ui.addPendingEvent(home, () => vq.ui.open(offline));
-      }
-    }
+    this.offerOfflineGold();
     this.showOnlineTime();
+  }
+
+  private offerOfflineGold(): void {
+    const { showOffline, offlineMaxTimes, openOfflineTime } = GameManager.ws.wsconf;
+    const isAllowed = showOffline && GameManager.userManager.offlineTimes < offlineMaxTimes;
+    const away = engine.now() - vq.common.lastOnlineTime;
+    if (!isAllowed || !this.isFirstOpenOffline || away < 60000 * openOfflineTime) return;
+    this.isFirstOpenOffline = false;
+    const { home, offline } = vq.ui.views;
+    // The save comes when it likes: before the lobby, or in the middle of a lesson elsewhere.
+    const top = vq.ui.getCurView()?.viewName ?? home;
+    if (top === home) vq.ui.open(offline);
+    else vq.ui.addPendingEvent(home, () => vq.ui.open(offline));
   }
 
   showOnlineTime(): void {

@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import { addFitting } from "@/vq/scripts/helpers/records";
+import { addObj, fittingFields } from "@/vq/scripts/helpers/records";
 import { vq } from "@/vq/scripts/vq";
 import { type WsConf, wsconf } from "@/vq/scripts/wsconf";
 
@@ -22,7 +22,13 @@ export class WS {
   }
 
   Init(settings: object): void {
-    addFitting(this.wsconf, settings);
+    const { wsconf } = this;
+    const fields = fittingFields(settings, wsconf);
+    // Of a nested record, what the answer leaves out stays.
+    for (const [name, own] of Object.entries(wsconf))
+      if (name in fields && typeof own === "object" && !Array.isArray(own))
+        fields[name] = { ...own, ...(fields[name] as object) };
+    addObj(wsconf, fields);
   }
 
   initWsConfig<T extends object>(defaults: T, stored: Partial<T> | undefined): T {

@@ -74,9 +74,10 @@ export class AdAgentGoogle extends AdAgentBase {
   // ---- rewarded video
 
   override showRewardedVideo(placement: string, done?: VideoAnswer): void {
-    this.video.expect(done);
+    const answer = this.video.expect(done);
     this.isEndRewardAd = false;
-    if (!this.ads.showVideo(placement)) this.rewardAdShowFail();
+    if (this.ads.showVideo(placement)) this.video.limitSilence(answer);
+    else this.rewardAdShowFail();
   }
 
   override rewardAdEnd(): void {

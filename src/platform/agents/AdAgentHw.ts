@@ -47,7 +47,7 @@ class HuaweiVideo extends HostVideo {
   private drop(): void {
     const { view } = this.state;
     this.state.view = undefined;
-    for (const call of ["offLoad", "offError", "offClose", "destroy"]) view?.[call]();
+    for (const call of ["offLoad", "offError", "offClose", "destroy"]) quietly(() => view?.[call]?.());
   }
 }
 
@@ -109,6 +109,7 @@ export class AdAgentHw extends QuickGameAgent {
   }
 
   override reportNativeAdClick(slot: number, adId: string): void {
-    if (this.isValid(ADS)) this.nativeAD[slot].view?.reportAdClick({ adId, isAutoDownload: true });
+    if (this.isValid(ADS))
+      quietly(() => this.nativeAD[slot].view?.reportAdClick({ adId, isAutoDownload: true }));
   }
 }

@@ -34,11 +34,11 @@ class KwaiVideo extends HostVideo {
   }
 
   override async show(done?: VideoAnswer): Promise<void> {
-    this.expect(done);
-    const isOffered = this.agent.handler?.isSupport?.("RewardVideo") !== false;
-    const ad = isOffered && (this.state.view ?? this.create());
+    const answer = this.expect(done);
     try {
-      if (ad) await ad.show();
+      const isOffered = this.agent.handler?.isSupport?.("RewardVideo") !== false;
+      const ad = isOffered && (this.state.view ?? this.create());
+      if (ad) await this.present(ad, answer);
       else this.fail(NOT_MADE);
     } catch (error) {
       this.fail(JSON.stringify(error));
@@ -96,12 +96,17 @@ export class AdAgentKwai extends HostAgent {
       return;
     }
     this.askFollowState(({ errorCode }) => {
-      if (errorCode === TOO_OLD) done(FAILED);
-      else
-        this.handler?.openUserProfile({
-          ...account,
-          callback: ({ errorCode: code }: FollowState) => done(code === SUCCESS ? 0 : FAILED),
-        });
+      if (errorCode === TOO_OLD) {
+        done(FAILED);
+        return;
+      }
+      const callback = ({ errorCode: code }: FollowState) => done(code === SUCCESS ? 0 : FAILED);
+      try {
+        this.handler?.openUserProfile({ ...account, callback });
+      } catch (error) {
+        vq.log(error);
+        done(FAILED);
+      }
     });
   }
 
@@ -115,11 +120,13 @@ export class AdAgentKwai extends HostAgent {
     }
     handler.saveAPKShortcut(({ code }: HostObject) => tellShortcut(code === SUCCESS));
     // Some versions of the host add it only while the player is away from the game.
+    let hasLooked = false;
     const lookAgain = () => {
-      handler.offShow(lookAgain);
-      if (!vq.adMgr.bCheckShortCut) this.checkShortCut();
+      handler.offShow?.(lookAgain);
+      if (!hasLooked && !vq.adMgr.bCheckShortCut) this.checkShortCut();
+      hasLooked = true;
     };
-    handler.onShow(lookAgain);
+    handler.onShow?.(lookAgain);
   }
 
   /** The answer also goes to the home screen: 3 there, 2 not or unknown. */
@@ -136,11 +143,12 @@ export class AdAgentKwai extends HostAgent {
   }
 
   override beganTouchEvent(): void {
-    if (this.offers("saveAPKShortcut") && !vq.adMgr.isAddShortcut) this.handler?.onTouchEnd(this.onTouchEnd);
+    if (this.offers("saveAPKShortcut") && !vq.adMgr.isAddShortcut)
+      this.handler?.onTouchEnd?.(this.onTouchEnd);
   }
 
   override offTouchEvent(): void {
-    if (this.offers("saveAPKShortcut")) this.handler?.offTouchEnd(this.onTouchEnd);
+    if (this.offers("saveAPKShortcut")) this.handler?.offTouchEnd?.(this.onTouchEnd);
   }
 
   override onTouchEnd = (event: HostTouchEvent): void => touchShortcut(event);

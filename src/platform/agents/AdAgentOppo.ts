@@ -19,11 +19,17 @@ const REST = 50;
 class OppoVideo extends QuickVideo {
   override create(): HostAd | undefined {
     const ad = super.create();
-    Promise.resolve(ad?.load()).catch((error) => {
+    if (ad) this.loadFirst(ad);
+    return ad;
+  }
+
+  private async loadFirst(ad: HostAd): Promise<void> {
+    try {
+      await ad.load();
+    } catch (error) {
       vq.log(error);
       this.state.errCode = REFUSED;
-    });
-    return ad;
+    }
   }
 
   protected override closed(): void {

@@ -120,6 +120,12 @@ export class AdAgentQQ extends MiniGameAgent {
     if (!this.offers("createAppBox", APP_BOX)) return undefined;
     try {
       const box: HostAd = this.handler?.createAppBox({ adUnitId });
+      box.onClose(() => {
+        vq.adMgr.isShowAppBox = false;
+        this.appBoxAd = undefined;
+        vq.adMgr.hideFullScreen();
+        this.preloadAppBoxAD();
+      });
       quietly(() => box.load?.());
       return box;
     } catch (error) {
@@ -131,12 +137,6 @@ export class AdAgentQQ extends MiniGameAgent {
   override preloadAppBoxAD(): void {
     quietly(() => this.appBoxAd?.destroy());
     this.appBoxAd = this.createAppBoxAd(ids.appBox);
-    this.appBoxAd?.onClose(() => {
-      vq.adMgr.isShowAppBox = false;
-      this.appBoxAd = undefined;
-      vq.adMgr.hideFullScreen();
-      this.preloadAppBoxAD();
-    });
   }
 
   override async showAppBoxAd(): Promise<0> {

@@ -7,7 +7,7 @@ import { hostIds } from "../settings";
 import { makeInterstitial, showFreshInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
 import { HostVideo } from "./HostVideo";
-import { passOn, told, UNSUPPORTED } from "./hostCalls";
+import { once, passOn, quietly, told, UNSUPPORTED } from "./hostCalls";
 import { clearButton } from "./hostRect";
 import { MiniGameAgent } from "./MiniGameAgent";
 import { tellShortcut, touchShortcut } from "./touchShortcut";
@@ -156,7 +156,7 @@ export class AdAgentTT extends MiniGameAgent {
 
   override openCustomerServiceConversation(): boolean {
     if (!this.isValid("2.0.3")) return false;
-    this.serviceButton?.show();
+    quietly(() => this.serviceButton?.show());
     return true;
   }
 
@@ -219,7 +219,16 @@ export class AdAgentTT extends MiniGameAgent {
       failed?.();
       return;
     }
-    const pay = () =>
+    const end = once((tell: () => void) => tell());
+    const fail = (...error: unknown[]) => end(() => failed?.(...error));
+    const ask = (act: () => unknown) => {
+      try {
+        act();
+      } catch (error) {
+        fail(error);
+      }
+    };
+    const request = () =>
       handler.requestGamePayment({
         mode: "game",
         env: 0,
@@ -229,15 +238,16 @@ export class AdAgentTT extends MiniGameAgent {
         zoneId: "1",
         customId,
         extraInfo,
-        success: () => paid?.(0),
-        fail: (error: unknown) => failed?.(error),
+        success: () => end(() => paid?.(0)),
+        fail,
       });
+    const pay = once(() => ask(request));
     const login = () =>
       handler.login({
         force: false,
-        success: ({ code }: { code?: string }) => (code ? pay() : failed?.()),
-        fail: () => failed?.(),
+        success: ({ code }: { code?: string }) => (code ? pay() : fail()),
+        fail: () => fail(),
       });
-    handler.checkSession({ success: pay, fail: login });
+    ask(() => handler.checkSession({ success: pay, fail: () => ask(login) }));
   }
 }

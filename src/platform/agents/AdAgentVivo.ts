@@ -22,6 +22,12 @@ class VivoVideo extends QuickVideo {
     vq.audio.resumeBGM();
     super.closed();
   }
+
+  /** A video may also break off after it has begun. */
+  override fail(message?: string): void {
+    vq.audio.resumeBGM();
+    super.fail(message);
+  }
 }
 
 /** This host has no banner for the game. */

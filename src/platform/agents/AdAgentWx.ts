@@ -46,7 +46,7 @@ export class AdAgentWx extends MiniGameAgent {
         pass(data, done) {
           const success = () => {
             // The host tells of it itself, in the middle of the game.
-            this.handler?.hideToast?.();
+            quietly(() => this.handler?.hideToast?.());
             done?.(true);
           };
           return [{ data, success, fail: () => done?.(false) }];
@@ -158,7 +158,8 @@ export class AdAgentWx extends MiniGameAgent {
       button = create();
       this.buttons.set(name, button);
     }
-    button.show();
+    const shown = button;
+    quietly(() => shown.show());
   }
 
   private destroyButton(name: string): void {

@@ -1,4 +1,5 @@
 import type { SceneNode } from "@/engine";
+import { vq } from "@/vq/scripts/vq";
 import { AdAgentBase, type VideoAnswer } from "../AdAgentBase";
 import type { HostAd } from "../hostAds";
 import type { HostIds } from "../settings";
@@ -19,7 +20,13 @@ export abstract class HostAgent extends AdAgentBase {
   }
 
   override isValid(version?: string): boolean {
-    return Boolean(this.handler) && (!version || this.checkVersion(version));
+    try {
+      return Boolean(this.handler) && (!version || this.checkVersion(version));
+    } catch (error) {
+      // A host that can't even tell its version is asked for nothing that needs one.
+      vq.log(error);
+      return false;
+    }
   }
 
   /** The host is there, new enough and has this function. */
@@ -36,7 +43,10 @@ export abstract class HostAgent extends AdAgentBase {
   }
 
   override showRewardedVideo(_placement: string, done?: VideoAnswer): void {
-    this.video.show(done);
+    this.video.show(done).catch((error) => {
+      vq.log(error);
+      this.video.fail();
+    });
   }
 
   /** Makes it ahead, unseen. */

@@ -2,6 +2,7 @@ import { engine, type SceneNode } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { AdAgentBase } from "../AdAgentBase";
 import type { BannerViewItem, HostAd } from "../hostAds";
+import { quietly } from "./hostCalls";
 import { hostRect } from "./hostRect";
 
 interface Size {
@@ -59,13 +60,16 @@ export class HostBanner {
     const { agent, rules } = this;
     const { bannerAd: banner } = agent;
     if (!agent.isValid(rules.since)) return;
-    if (banner.isShow && !banner.view) this.create();
+    const isNew = banner.isShow && !banner.view;
+    if (isNew) this.create();
     const { view } = banner;
-    if (!view || !banner.isLoaded) return;
+    // Quick games may never tell that a banner has loaded, so one made before is tried.
+    if (!view || (!banner.isLoaded && (isNew || !rules.fixed))) return;
     try {
       if (!banner.isShow) {
-        if (banner.isShowing) view.hide();
+        // Also one whose showing the host has not confirmed.
         banner.isShowing = false;
+        quietly(() => view.hide());
         return;
       }
       if (rules.width) view.style.width = rules.width(banner);
@@ -78,7 +82,7 @@ export class HostBanner {
       if (!banner.isShow) this.update();
     } catch (error) {
       vq.log(error);
-      if (banner.view === view) this.destroy();
+      if (banner.view === view && banner.isLoaded) this.destroy();
     }
   }
 

@@ -14,8 +14,12 @@ export const NOT_MADE = "RewardedVideo创建失败";
 const FAILED = 3;
 const TOO_OLD = 5;
 
-/** Milliseconds. */
-const LONGEST_LOAD = 15_000;
+/** Milliseconds after which an advertisement that hasn't loaded is given up. */
+export const LONGEST_LOAD = 15_000;
+const SECOND = 1000;
+/** Seconds that the game may run on with nothing heard of a video that was to be shown, and of one that is. */
+const LONGEST_SILENCE = 15;
+const LONGEST_VIDEO = 90;
 
 export interface VideoRules {
   /** What the host is asked with: above all the advertisement's id, under the host's name for it. */
@@ -59,6 +63,8 @@ export class HostVideo {
       return ad;
     } catch (error) {
       vq.log(error);
+      // One without its notices would never answer.
+      state.view = undefined;
       state.errCode = FAILED;
       return undefined;
     }
@@ -126,6 +132,8 @@ export class HostVideo {
     } finally {
       engine.clock.cancel(giveUp);
     }
+    // The notice of an earlier failure is out of date.
+    this.state.errCode = 0;
     return this.agent.videoCallback === answer;
   }
 
@@ -137,7 +145,7 @@ export class HostVideo {
   /** The outcome of a video that is on screen comes with its close notice. */
   protected async play(ad: HostAd, answer: VideoAnswer): Promise<void> {
     try {
-      await ad.show();
+      await this.present(ad, answer);
       this.state.isLoading = false;
       this.report("exposureVideoAd");
     } catch (error) {
@@ -145,15 +153,42 @@ export class HostVideo {
     }
   }
 
+  protected async present(ad: HostAd, answer: VideoAnswer): Promise<void> {
+    const stop = this.limitSilence(answer);
+    try {
+      await ad.show();
+    } finally {
+      stop();
+    }
+    // Some hosts forget to tell of the end.
+    this.limitSilence(answer, LONGEST_VIDEO);
+  }
+
+  /**
+   * Lets the player go on when the host says nothing. A video that covers the game stops the count, and one that
+   * comes after all is paid. Answers how to stop waiting.
+   */
+  limitSilence(answer: VideoAnswer, longest = LONGEST_SILENCE): () => void {
+    let seconds = 0;
+    const watch = engine.clock.every(SECOND, () => {
+      if (++seconds < longest && this.agent.videoCallback === answer) return;
+      engine.clock.cancel(watch);
+      answer(VIDEO_LOADING, NOT_MADE);
+    });
+    return () => engine.clock.cancel(watch);
+  }
+
   /** Makes a request the one that the host's notices answer. One that still waited has lost its video. */
   expect(done?: VideoAnswer): VideoAnswer {
     const { agent } = this;
     this.end(false);
+    let hasGoneOn = false;
     const answer: VideoAnswer = (code, message) => {
       if (agent.videoCallback !== answer) return;
-      agent.videoCallback = undefined;
       this.state.isLoading = false;
-      done?.(code, message);
+      if (code !== VIDEO_LOADING) agent.videoCallback = undefined;
+      if (!hasGoneOn || code === VIDEO_SUCCESS) done?.(code, message);
+      hasGoneOn = code === VIDEO_LOADING;
     };
     agent.videoCallback = answer;
     return answer;

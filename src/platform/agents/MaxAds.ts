@@ -49,7 +49,7 @@ export class MaxAds implements Mediation {
   showVideo(): boolean {
     Native.call("showRewardedVideo", AD_KIND.REWARD);
     // Without the app nobody would ever answer.
-    return Boolean(hostObject("nativeApp"));
+    return Boolean(hostObject("nativeApp")?.showRewardedVideo);
   }
 
   showInterstitial(): boolean {

@@ -34,7 +34,8 @@ export abstract class MiniGameAgent extends HostAgent {
   protected onLaunch(_launch: HostLaunch): void {}
   protected onShow(_shown: HostLaunch): void {}
 
-  private readQuery({ query = {} }: HostLaunch): void {
+  private readQuery(launch?: HostLaunch): void {
+    const query = launch?.query ?? {};
     this.launchQuery = Object.fromEntries(Object.entries(query).map(([key, value]) => [key, decode(value)]));
   }
 

@@ -45,7 +45,7 @@ export class PlacedAd {
   }
 
   private get place(): Place {
-    const { x, y } = engine.screen.toFrame(this.at.x, this.at.y);
+    const { x, y } = engine.screen.toWindow(this.at.x, this.at.y);
     const { width } = this.kind;
     // Block advertisements outside the window would earn nothing.
     if (width === undefined) return { left: x < 0 ? 100 : x, top: y < 0 ? 100 : y };

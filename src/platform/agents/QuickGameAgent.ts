@@ -4,6 +4,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { Done, Report } from "../AdAgentBase";
 import type { HostAd, NativeADViewItem } from "../hostAds";
 import { HostAgent } from "./HostAgent";
+import { LONGEST_LOAD } from "./HostVideo";
 import { passOn, quietly, told } from "./hostCalls";
 
 const SECOND = 1000;
@@ -72,8 +73,8 @@ export abstract class QuickGameAgent extends HostAgent {
       const ad: HostAd = this.handler!.createNativeAd(id);
       slot.view = ad;
       slot.loadCount = 1;
-      ad.onLoad((answer: { adList?: NativeEntry[] }) => {
-        this.takeNativeAd(slot, answer.adList?.[0]);
+      ad.onLoad((answer?: { adList?: NativeEntry[] }) => {
+        this.takeNativeAd(slot, answer?.adList?.[0]);
         slot.isLoading = false;
         slot.loadTime = engine.now();
         done?.(true);
@@ -117,6 +118,10 @@ export abstract class QuickGameAgent extends HostAgent {
     slot.loadTime = engine.now();
     slot.isLoading = true;
     slot.loadCount++;
+    // A host that never answers must not end the reloading.
+    engine.clock.after(LONGEST_LOAD, () => {
+      slot.isLoading = false;
+    });
     quietly(() => slot.view?.load());
   }
 
@@ -130,11 +135,11 @@ export abstract class QuickGameAgent extends HostAgent {
   }
 
   override reportNativeAdShow(slot: number, adId: string): void {
-    if (this.isValid(this.nativeSince)) this.nativeAD[slot].view?.reportAdShow({ adId });
+    if (this.isValid(this.nativeSince)) quietly(() => this.nativeAD[slot].view?.reportAdShow({ adId }));
   }
 
   override reportNativeAdClick(slot: number, adId: string): void {
-    if (this.isValid(this.nativeSince)) this.nativeAD[slot].view?.reportAdClick({ adId });
+    if (this.isValid(this.nativeSince)) quietly(() => this.nativeAD[slot].view?.reportAdClick({ adId }));
   }
 
   /** Is its advertisement missing, or has it been there long enough? */

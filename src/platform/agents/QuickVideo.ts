@@ -22,9 +22,9 @@ export class QuickVideo extends HostVideo {
 
   protected override async play(ad: HostAd, answer: VideoAnswer): Promise<void> {
     try {
-      if (this.state.errCode === REFUSED || !(await this.isShown(ad))) {
+      if (this.state.errCode === REFUSED || !(await this.isShown(ad, answer))) {
         if (!(await this.load(ad, answer))) return;
-        await ad.show();
+        await this.present(ad, answer);
       }
       this.shown();
     } catch (error) {
@@ -32,9 +32,9 @@ export class QuickVideo extends HostVideo {
     }
   }
 
-  private async isShown(ad: HostAd): Promise<boolean> {
+  private async isShown(ad: HostAd, answer: VideoAnswer): Promise<boolean> {
     try {
-      await ad.show();
+      await this.present(ad, answer);
       return true;
     } catch (error) {
       vq.log(error);

@@ -31,6 +31,16 @@ export async function quietly(act: () => unknown): Promise<void> {
   }
 }
 
+/** Some hosts answer a question twice. */
+export function once<Args extends unknown[]>(listener?: (...args: Args) => void): (...args: Args) => void {
+  let isHeard = false;
+  return (...args) => {
+    if (isHeard) return;
+    isHeard = true;
+    listener?.(...args);
+  };
+}
+
 /** How operations are usually passed on. */
 const usual: HostCalls = {
   shareAppMessageFromUrl: {
@@ -57,6 +67,8 @@ const usual: HostCalls = {
 export function passOn(agent: abstract new () => HostAgent, calls: HostCalls): void {
   for (const [name, own] of Object.entries(calls)) {
     const { since, call = name, pass }: HostCall<unknown[]> = { ...usual[name as AgentOperation], ...own };
+    const fail = ([options]: unknown[], error: unknown) =>
+      (options as { fail?(error: unknown): void } | undefined)?.fail?.(error);
     Object.defineProperty(agent.prototype, name, {
       writable: true,
       value(this: HostAgent, ...args: unknown[]): boolean {
@@ -67,10 +79,11 @@ export function passOn(agent: abstract new () => HostAgent, calls: HostCalls): v
             return true;
           } catch (error) {
             vq.log(error);
+            fail(passed, error);
             return false;
           }
         }
-        (passed[0] as { fail?(error: unknown): void } | undefined)?.fail?.(UNSUPPORTED);
+        fail(passed, UNSUPPORTED);
         return false;
       },
     });

@@ -11,8 +11,8 @@ export interface HostStyle {
 export function hostRect(node: SceneNode): HostStyle {
   const { x, y, width, height } = node.worldBounds();
   const { screen } = engine;
-  const { x: left, y: top } = screen.toFrame(x, y + height);
-  const end = screen.toFrame(x + width, y);
+  const { x: left, y: top } = screen.toWindow(x, y + height);
+  const end = screen.toWindow(x + width, y);
   return { left, top, width: end.x - left, height: end.y - top };
 }
 

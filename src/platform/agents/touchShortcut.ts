@@ -7,7 +7,7 @@ export function touchShortcut({ changedTouches }: HostTouchEvent): void {
   const { boundBox: box, bCheckShortCut: isAdded } = vq.adMgr;
   if (!box || isAdded || vq.ui.getCurView()?.viewName !== vq.ui.views.home) return;
   const isHit = changedTouches.some(({ clientX, clientY }) => {
-    const { x, y } = engine.screen.fromFrame(clientX, clientY);
+    const { x, y } = engine.screen.fromWindow(clientX, clientY);
     return x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
   });
   if (isHit) vq.adMgr.createShortCut();

@@ -2,7 +2,7 @@ import { register, Sprite } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 
-/** The sign on a button that is paid with a video; one host also pays with shares. */
+/** The sign on a button that is paid with a video; on one host the operators can change it. */
 export class VideoIcon extends Component {
   static {
     register(VideoIcon, "VideoIcon");

@@ -267,11 +267,10 @@ export class BaseUI extends Component {
 
   // ---- nodes
 
-  /** Calls back, after a click sound, when a button is pressed or a toggle changed by the player. */
+  /** Calls back, after a click sound, when a button is pressed or a toggle, then given along, changed by the player. */
   onClick(
     node: SceneNode | null,
-    // biome-ignore lint/suspicious/noExplicitAny: handlers take the touch, the toggle or nothing
-    handler: (...args: any[]) => unknown,
+    handler: (toggle: Toggle) => unknown,
     receiver: unknown = this,
     sound = true,
     soundName = "btn_click",
@@ -280,9 +279,9 @@ export class BaseUI extends Component {
     if (!event) return;
     node?.on(
       event,
-      (...args: unknown[]) => {
+      (toggle: Toggle) => {
         if (sound) vq.audio.playEffect({ url: vq.audio.audioPath + soundName, recycle: true });
-        handler.apply(receiver, args);
+        handler.call(receiver, toggle);
       },
       receiver,
     );

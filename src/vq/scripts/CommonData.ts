@@ -1,6 +1,6 @@
 import { perGame } from "@/engine";
 import { DynamicData } from "./DynamicData";
-import { addFitting } from "./helpers/records";
+import { addObj, fittingFields } from "./helpers/records";
 import {
   ActivitySwitchConf,
   CapsuleToysConf,
@@ -14,12 +14,18 @@ import {
   PharaohConf,
   RedeemCodeConf,
   RotaryConf,
+  shapes,
 } from "./remoteRecords";
 
-/** Lays a server's answer over a record: its top-level members replace the record's own. */
-const merge = (record: object) => (answer: object) => {
-  addFitting(record, answer);
-};
+/**
+ * Lays a server's answer over a record: its top-level members replace the record's own. `shape` tells the kinds of
+ * those that the record doesn't have yet.
+ */
+const merge =
+  (record: object, shape = record) =>
+  (answer: object) => {
+    addObj(record, fittingFields(answer, shape));
+  };
 
 /** Records that the operators can change without a new release, and flags that live for one run. */
 export class CommonData {
@@ -57,11 +63,11 @@ export class CommonData {
   setDynamicData = merge(this.DynamicData);
   setDragibBoatData = merge(this.DragonBoatData);
   setActivitySwitchData = merge(this.ActivitySwitchData);
-  setPaintedEggData = merge(this.PaintedEggData);
+  setPaintedEggData = merge(this.PaintedEggData, shapes.paintedEgg);
   setCapsuleToysData = merge(this.CapsuleToysData);
   setRedeemCodeData = merge(this.redeemCodeData);
   setOnlineReward = merge(this.onlineRewardData);
-  setLimitSignData = merge(this.limitSignData);
-  setPharaoh = merge(this.pharaohData);
+  setLimitSignData = merge(this.limitSignData, shapes.limitSignIn);
+  setPharaoh = merge(this.pharaohData, shapes.pharaoh);
   setRotary = merge(this.rotaryData);
 }

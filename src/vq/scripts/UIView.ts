@@ -86,7 +86,7 @@ export class UIView<Name extends string = string> extends BaseUI {
     engine.input.reopen(this.node);
     this.onShow();
     // It may have had nothing to show.
-    if (!this.isValid || this.isLeaving) return;
+    if (this.isLeaving) return;
     if (this.clear) this.moveBack = moveInto(vq.adMgr.freeRoom(this), this.view, this.clear);
     vq.ui.UImodel?.activeBlockEvent(this);
     engine.events.emit("SHOWVIEW_SUCCESS");
@@ -136,8 +136,9 @@ export class UIView<Name extends string = string> extends BaseUI {
     closingAnimation(this.view, this.aniType, end);
   }
 
+  /** On its way out, or gone. */
   get isLeaving(): boolean {
-    return this.ending !== null;
+    return !this.isValid || this.ending !== null;
   }
 
   /** Whoever opens a screen that is just leaving wants it anew, not the one that goes. */

@@ -29,7 +29,7 @@ export class UImodel extends Component {
     this.loadUI.stopActions();
     this.loadUI.opacity = 0;
     // What comes quickly needs no notice.
-    tween(this.loadUI).delay(0.3).to(0.2, { opacity: 255 }).start();
+    tween(this.loadUI).delay(0.5).to(0.2, { opacity: 255 }).start();
   }
 
   hideLoad(): void {

@@ -16,8 +16,9 @@ export class ActivitySwitchConf {
 export interface LotteryReward {
   type: number;
   id: number;
-  min: number;
-  max: number;
+  /** At least one, and by default no more than the least. */
+  min?: number;
+  max?: number;
   /** How often it can be won during the event. */
   num: number;
   weight: number;
@@ -35,7 +36,8 @@ export interface LotteryTask {
   type: number;
   /** Tokens. */
   reward: number;
-  func: number[];
+  /** What must be reached, for some tasks by chapter; one by default. */
+  func?: number[];
 }
 
 /** The two token lotteries are built alike. */
@@ -115,8 +117,8 @@ export interface PaintedEggReward {
 export interface PaintedEggPosConf {
   /** The screen on which the egg lies. */
   pos: string;
-  /** Taps that break it; a negative number keeps it shut. */
-  clickCount: number;
+  /** Taps that break it, one by default; a negative number keeps it shut. */
+  clickCount?: number;
   firstReward: PaintedEggReward[];
   secReward: PaintedEggReward[];
 }
@@ -178,8 +180,8 @@ export interface NoticeConf extends Partial<Record<number, NoticePage>> {
 export interface LimitSignInDay {
   /** From 1. */
   day: number;
-  /** Rewarded videos to watch that day. */
-  adCount: number;
+  /** Rewarded videos to watch that day; none by default. */
+  adCount?: number;
   reward: { type: number; id: number; count: number; lv?: number }[];
 }
 
@@ -204,6 +206,24 @@ export class PharaohConf {
   activityTime?: string[];
   tasks?: PharaohTaskConf[];
 }
+
+const eggReward: PaintedEggReward = { id: 0, propId: 0, count: 0, type: 0, way: 0 };
+const window = { isOpenActivity: 0, activityTime: [""] };
+
+/** One entry of each list that only the server fills, to compare its answers with. */
+export const shapes = {
+  paintedEgg: {
+    rewardConf: [{ pos: "", clickCount: 0, firstReward: [eggReward], secReward: [eggReward] }],
+  } satisfies PaintedEggshellConf,
+  limitSignIn: {
+    ...window,
+    signIn: [{ day: 0, adCount: 0, reward: [{ type: 0, id: 0, count: 0, lv: 0 }] }],
+  } satisfies LimitSignInConf,
+  pharaoh: {
+    ...window,
+    tasks: [{ id: 0, type: 0, name: 0, des: "", rewards: [{ type: 0, id: 0, num: 0 }] }],
+  } satisfies PharaohConf,
+};
 
 /** Accounts with developer rights, by their open id. */
 export class GMUserID {

@@ -7,6 +7,7 @@ import type { GiftRow } from "@/game/services/rows/shopRows";
 import { comeIn, paintButton, paintEdge, popIn } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
+import { askToReplace } from "../assemble/selectPet";
 import { PetReward } from "./PetReward";
 import { PetSkillShow } from "./PetSkillShow";
 import { grantVideoReward, showVideoRewards } from "./videoRewards";
@@ -33,7 +34,8 @@ export class SuperPet extends UIView<"superPet"> {
   }
   private petId = 0;
   private frame!: SceneNode;
-  private isWatching = false;
+  /** The tick is on show. */
+  private isStamping = false;
 
   protected override onInit(): void {
     this.frame = this.view.get("bgFrame");
@@ -122,30 +124,30 @@ export class SuperPet extends UIView<"superPet"> {
   // ---- by watching
 
   private watch(): void {
+    if (this.isStamping) return;
     const { petId } = this;
-    const { petManager } = GameManager;
-    if (petManager.isBuyPetByVideo(petId)) {
-      petManager.buyPet(petId);
-      this.showButtons();
-      return;
-    }
-    if (this.isWatching) return;
-    this.isWatching = true;
-    const ended = () => {
-      this.isWatching = false;
-    };
-    const watched = () => {
-      ended();
-      this.reward(petId);
-    };
-    vq.adMgr.playRewardVideo("videoGetPet", `${petId}${videoSuffix()}`, watched, ended);
+    const { petManager, userManager } = GameManager;
+    const left = (this.row?.unlock.videoAd ?? 0) - userManager.getPetVideoTime(petId);
+    if (left > 1) this.playVideo();
+    // The last video brings the pet at once.
+    else if (left === 1) askToReplace(() => this.playVideo());
+    else
+      askToReplace(() => {
+        petManager.buyPet(petId);
+        if (this.isValid) this.showButtons();
+      });
+  }
+
+  private playVideo(): void {
+    const { petId } = this;
+    vq.adMgr.playRewardVideo("videoGetPet", `${petId}${videoSuffix()}`, () => this.reward(petId));
   }
 
   /** The video may end after the pop-up has gone: it counts all the same. */
   private reward(petId: number): void {
     const { petManager, userManager } = GameManager;
     const watched = userManager.addPetVideoTime(petId);
-    const isShown = this.isValid && !this.isLeaving;
+    const isShown = !this.isLeaving;
     if (isShown) {
       this.fill();
       this.frame.get("reward").children[watched - 1]?.need(PetReward).stamp();
@@ -158,9 +160,9 @@ export class SuperPet extends UIView<"superPet"> {
       vq.event.trigger(vq.event.events.UPDATE_PET_PROPERTY);
       if (isShown) this.CloseView();
     } else if (isShown) {
-      this.isWatching = true;
+      this.isStamping = true;
       this.scheduleOnce(() => {
-        this.isWatching = false;
+        this.isStamping = false;
         celebrate(granted);
       }, PAUSE);
     } else celebrate(granted);

@@ -63,8 +63,9 @@ export class PaintedEggShell extends Component {
     }
     this.clickCount++;
     this.clickCountTime = PATIENCE;
-    this.knock(this.clickCount / conf.clickCount);
-    if (conf.clickCount < 0 || this.clickCount < conf.clickCount) return;
+    const { clickCount: needed = 1 } = conf;
+    this.knock(this.clickCount / Math.max(1, needed));
+    if (needed < 0 || this.clickCount < needed) return;
     this.clickCountTime = 0;
     this.heal();
     vq.ui.open(vq.ui.views.paintEggshell, { pos: this.paintedType });

@@ -4,6 +4,7 @@ import { itemPicture } from "@/game/rewards/items/itemLook";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { tellFull } from "@/game/services/tellFull";
 import { kit, paintButton } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import type { PaintedEggReward } from "@/vq/scripts/remoteRecords";
@@ -20,6 +21,10 @@ export class PaintedEggshellItem extends Component {
   private track!: EggTrack;
   private reward!: PaintedEggReward;
 
+  private get kind(): PROPTYPE {
+    return GameManager.propManager.getPropCfgById(this.reward.propId)?.type ?? PROPTYPE.NONE;
+  }
+
   protected override onAwake(): void {
     this.onClick(this.node.get("btn_get"), this.claim);
     vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.showButton);
@@ -32,8 +37,7 @@ export class PaintedEggshellItem extends Component {
     const { propId: id, count, type, way } = reward;
     const isVideo = way !== FREE;
     if (isVideo) vq.adMgr.dotSendEvent("showView_", { [`paintedEgg${type}`]: "1" });
-    const kind = GameManager.propManager.getPropCfgById(id)?.type ?? PROPTYPE.NONE;
-    this.LoadImage(node.get("icon"), itemPicture({ type: kind, id }));
+    this.LoadImage(node.get("icon"), itemPicture({ type: this.kind, id }));
     node.get("bg").need(Sprite).picture = kit(`card-${type === 1 ? "legend" : "rare"}`);
     node.get("lbl_count").need(Label).string = `x${count}`;
     this.showButton();
@@ -53,7 +57,8 @@ export class PaintedEggshellItem extends Component {
     const refusal = this.track.refusal(this.reward);
     if (refusal) vq.ui.UImodel.showToast(refusal);
     else if (this.reward.way === FREE) this.grant();
-    else vq.adMgr.playRewardVideo(`paintedEgg${this.reward.type}`, videoSuffix(), () => this.grant());
+    else if (!tellFull(this.kind))
+      vq.adMgr.playRewardVideo(`paintedEgg${this.reward.type}`, videoSuffix(), () => this.grant());
   }
 
   private grant(): void {

@@ -1,4 +1,5 @@
 import { Button, Label, register, type SceneNode, Sprite, tween } from "@/engine";
+import { closeAtEnd } from "@/game/events/closeAtEnd";
 import { itemLook } from "@/game/rewards/items/itemLook";
 import { GameManager } from "@/game/services/GameManager";
 import { cheer, kit, paintButton, popIn } from "@/ui";
@@ -30,6 +31,7 @@ export class LimitSignIn extends UIView {
     this.info = this.view.get("corner/btn_info");
     this.onClick(this.panel.get("btn_close"), () => this.CloseView());
     for (const button of [this.info, this.box]) this.onClick(button, this.claimOrWatch);
+    closeAtEnd(this, () => GameManager.limitSignInMgr.activityAwitch);
     const { event } = vq;
     for (const news of [event.events.UPDATE_LIMIT_SIGNIN, event.events.CHANGE_SIGN_STATE])
       event.add(news, this, this.initView);
@@ -52,14 +54,14 @@ export class LimitSignIn extends UIView {
     const { limitSignInMgr, resManager, userManager } = GameManager;
     const days = vq.common.limitSignData.signIn;
     if (!days?.length) return;
-    const today = limitSignInMgr.getTodayInfo();
+    const { adCount = 0 } = limitSignInMgr.getTodayInfo();
     const pool = (name: string) => resManager.uiPool.getPool(name)!;
     fillList(this.panel.get("list"), pool("limitSignInItem"), days, (cell, day, i) =>
       cell.need(LimitSignInItem).init(day, i),
     );
-    this.showTask(today.adCount);
-    const width = FILM / Math.max(1, today.adCount);
-    const segments = Array.from({ length: today.adCount }, (_, i) => i);
+    this.showTask(adCount);
+    const width = FILM / Math.max(1, adCount);
+    const segments = Array.from({ length: adCount }, (_, i) => i);
     fillList(this.panel.get("film/segments"), pool("limitProItem"), segments, (segment, i) =>
       showSegment(segment, i, width, i < userManager.todayVideoNum),
     );

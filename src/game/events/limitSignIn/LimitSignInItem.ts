@@ -62,7 +62,7 @@ export class LimitSignInItem extends Component {
     const { UImodel } = vq.ui;
     if (this.index < count) UImodel.showToast("该奖励已领取");
     else if (userManager.limitSignInState) UImodel.showToast("明天再来");
-    else if (this.day.adCount > userManager.todayVideoNum) vq.ui.openUI(vq.ui.views.freeCoin);
+    else if ((this.day.adCount ?? 0) > userManager.todayVideoNum) vq.ui.openUI(vq.ui.views.freeCoin);
     else if (this.index === count) limitSignInMgr.receiveReward();
     else UImodel.showToast("明天再来");
   }

@@ -54,7 +54,7 @@ export class LimitSignInManager {
   /** Has the player watched enough for today, and not claimed yet? */
   get canClaim(): boolean {
     const { limitSignInState, todayVideoNum } = GameManager.userManager;
-    return !limitSignInState && todayVideoNum >= this.getTodayInfo().adCount;
+    return !limitSignInState && todayVideoNum >= (this.getTodayInfo().adCount ?? 0);
   }
 
   /** Pays today's day. */

@@ -1,5 +1,17 @@
 import { Button, definePrefab, Graphics, Layout, node, part } from "@/engine";
-import { panel, paragraph, picture, pulsing, screen, stars, text, textButton, turning, words } from "@/ui";
+import {
+  panel,
+  paragraph,
+  picture,
+  pulsing,
+  room,
+  screen,
+  stars,
+  text,
+  textButton,
+  turning,
+  words,
+} from "@/ui";
 import { LimitSignIn } from "./LimitSignIn";
 import { LimitSignInItem } from "./LimitSignInItem";
 
@@ -123,6 +135,6 @@ definePrefab("res/prefab/view/limitSignIn", () =>
         box(),
       ]),
     ],
-    [picture("backdrop", "res/screen/room/backdrop")],
+    [room()],
   ),
 );

@@ -16,12 +16,18 @@ import type { Lottery } from "./lotteries";
 export class LotteryEvent {
   readonly pool: DrawPool;
   readonly tasks: LotteryTasks;
+  private hasSettings = false;
 
   constructor(readonly lottery: Lottery) {
     this.pool = new DrawPool(lottery);
     this.tasks = new LotteryTasks(this);
-    // The save must be complete before a season can be told from the last.
-    if (lottery.season) vq.event.add(vq.event.events.UPLOAD_DATA_FINIFH, this, this.checkSeason);
+    if (!lottery.season) return;
+    const { event } = vq;
+    event.add(event.events.UPLOAD_DATA_FINIFH, this, this.checkSeason);
+    event.add(event.events.GET_WS_DATA_SUCCESS, this, () => {
+      this.hasSettings = true;
+      this.checkSeason();
+    });
   }
 
   get window(): EventWindow {
@@ -70,7 +76,8 @@ export class LotteryEvent {
     const place = this.pool.MathResult();
     const reward = rewards[place];
     if (!reward) return null;
-    const prize = asPrize(reward, randomNum(reward.min, reward.max));
+    const { min = 1, max = min } = reward;
+    const prize = asPrize(reward, randomNum(min, max));
     this.pool.addGrandCount(reward.id);
     this.fixTokens(-drawCount);
     grantRewardList([prize], { reason: this.lottery.reasons.draw });
@@ -86,10 +93,12 @@ export class LotteryEvent {
     return prize;
   }
 
+  /** A season can be told from the last once the operators' number and the whole save are there, in any order. */
   private checkSeason(): void {
-    const { UserWelfare } = GameManager.userManager;
+    const { UserWelfare, dataSyncStatus } = GameManager.userManager;
+    if (!this.hasSettings || !dataSyncStatus) return;
     const season = this.lottery.season!();
-    // A lower one is the built-in number: the operators' own is still on its way.
+    // A lower one is the built-in number: the operators have left theirs out.
     if (season <= UserWelfare.capsuleTopsStage) return;
     const isFirst = !UserWelfare.capsuleTopsStage;
     UserWelfare.capsuleTopsStage = season;

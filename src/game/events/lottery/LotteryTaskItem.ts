@@ -1,4 +1,5 @@
 import { register } from "@/engine";
+import { tellEnd } from "@/game/events/closeAtEnd";
 import { showTask } from "@/game/events/taskRow";
 import { Follower } from "@/game/rewards/follow/Follower";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
@@ -54,6 +55,11 @@ export class LotteryTaskItem extends Component {
     this.curCfg = task;
     const { type, reward } = task;
     const { record } = this;
+    if (type === LotteryType.FOLLOW) {
+      const isOffered = () => this.curCfg.type === LotteryType.FOLLOW && this.event.activitySwitch;
+      const screen = vq.ui.views[event.lottery.screens.tasks];
+      this.follower.startFrom(this.node.get("btn_complete"), screen, isOffered);
+    }
     const isDone = record.status !== 0;
     // A stage is won once, whatever the operators have written.
     const goal = type === LotteryType.PASS_LEVEL ? 1 : event.tasks.goal(task);
@@ -77,7 +83,7 @@ export class LotteryTaskItem extends Component {
     const { ui } = vq;
     // Nothing is paid after the event's end, so nothing is asked for.
     if (!this.event.activitySwitch) {
-      this.leaveFor(() => ui.UImodel.showToast("活动已结束"));
+      this.leaveFor(tellEnd);
       return;
     }
     switch (this.curCfg.type) {
@@ -91,12 +97,7 @@ export class LotteryTaskItem extends Component {
         this.leaveFor(() => ui.openUI(ui.views.selectLevel));
         break;
       case LotteryType.LOOK_VIDEO:
-        vq.adMgr.playRewardVideo("lotteryTask", videoSuffix(), () =>
-          this.event.tasks.changeSchedule(LotteryType.LOOK_VIDEO, this.record.schedule + 1),
-        );
-        break;
-      case LotteryType.FOLLOW:
-        this.follower.follow();
+        vq.adMgr.playRewardVideo("lotteryTask", videoSuffix(), this.event.tasks.beginVideo(this.curCfg));
         break;
     }
   }

@@ -1,4 +1,5 @@
 import { engine } from "@/engine";
+import { tellEnd } from "@/game/events/closeAtEnd";
 import { TaskRecords } from "@/game/events/TaskRecords";
 import { showMoney } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
@@ -6,6 +7,7 @@ import { LotteryType, SelectGameMode } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { isBeyond, type Section } from "@/game/services/records/UserLevel";
 import type { EventTaskRecord } from "@/game/services/records/UserWelfare";
+import { sameDay } from "@/game/services/sameDay";
 import type { LotteryTask } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
 import type { LotteryEvent } from "./LotteryEvent";
@@ -57,9 +59,9 @@ export class LotteryTasks {
   }
 
   /** What must be reached; the kills depend on the day's chapter. */
-  goal({ type, func }: LotteryTask): number {
+  goal({ type, func = [] }: LotteryTask): number {
     const place = type === LotteryType.KILL_MONSTER ? this.todayLevelInfo[0] - 1 : 0;
-    return func[Math.min(place, func.length - 1)]!;
+    return Math.max(1, func[Math.min(place, func.length - 1)] ?? 1);
   }
 
   /** Sets how far a task has come, and pays for it once it is done. */
@@ -71,12 +73,30 @@ export class LotteryTasks {
     const task = this.getLotteryTask().find((one) => one.type === type);
     if (task && record.status === 0 && this.isReached(task, record)) {
       record.status = 1;
-      event.fixTokens(task.reward);
-      if (type === LotteryType.LOOK_VIDEO || type === LotteryType.FOLLOW)
-        showMoney({ [event.lottery.shownTokens]: task.reward });
+      this.pay(task);
     }
     this.records.save();
     vq.event.trigger(vq.event.events[event.lottery.events.progress]);
+  }
+
+  private pay({ type, reward }: LotteryTask): void {
+    const { event } = this;
+    event.fixTokens(reward);
+    if (type === LotteryType.LOOK_VIDEO || type === LotteryType.FOLLOW)
+      showMoney({ [event.lottery.shownTokens]: reward });
+  }
+
+  /** Answers what to call when the video is over. One that completes the task is paid though the day or the event has ended. */
+  beginVideo(task: LotteryTask): () => void {
+    const { event } = this;
+    const { type } = task;
+    const isLast = this.getTaskDataByType(type).schedule + 1 >= this.goal(task);
+    const isSameDay = sameDay();
+    return () => {
+      if (isLast && !(isSameDay() && event.activitySwitch)) this.pay(task);
+      else if (event.activitySwitch) this.changeSchedule(type, this.getTaskDataByType(type).schedule + 1);
+      else tellEnd();
+    };
   }
 
   private isReached(task: LotteryTask, { schedule, needPassLevel }: LotteryTaskRecord): boolean {

@@ -1,4 +1,5 @@
 import { Layout, register, type SceneNode } from "@/engine";
+import { closeAtEnd } from "@/game/events/closeAtEnd";
 import { GameManager } from "@/game/services/GameManager";
 import { LotteryType } from "@/game/services/gameData";
 import { comeIn } from "@/ui";
@@ -42,6 +43,7 @@ export class LotteryTasksView extends UIView<"capsuleToysTimes"> {
     // A new day brings new tasks.
     vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.showTasks);
     vq.event.add(vq.event.events[closeTasks], this, () => this.CloseView());
+    closeAtEnd(this, () => this.event.activitySwitch);
   }
 
   private get rows(): SceneNode {

@@ -1,4 +1,5 @@
 import { Label, register, type SceneNode, tween } from "@/engine";
+import { closeAtEnd } from "@/game/events/closeAtEnd";
 import { getActDate } from "@/game/events/eventWindow";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
@@ -47,6 +48,8 @@ export class LotteryView extends UIView {
     event.add(event.events.UPDATE_ZONGZI, this, this.showTokens);
     event.add(event.events[drawn], this, this.showGifts);
     event.add(event.events[claimed], this, this.showGifts);
+    // Tokens can be spent here to the last.
+    closeAtEnd(this, () => this.event.activitySwitch || this.event.hasNews || this.prize !== null);
   }
 
   protected override onShow(): void {

@@ -5,6 +5,7 @@ import { fillAdButton } from "@/game/lobby/fillAdButton";
 import { moneyFields, type RewardEntry, showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { tellFull } from "@/game/services/tellFull";
 import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { UIView } from "@/vq/scripts/UIView";
@@ -109,8 +110,9 @@ export class SignInView extends UIView {
     return vq.adMgr.isQQ || (vq.adMgr.isWX && wsconf().signType === 0);
   }
 
+  /** Where nothing can be doubled the box is hidden, and asks for no video. */
   private get isTicked(): boolean {
-    return this.ticks.get("toggle_btn").need(Toggle).isChecked;
+    return GameManager.signInManager.canDouble && this.ticks.get("toggle_btn").need(Toggle).isChecked;
   }
 
   protected override onShow(): void {
@@ -196,7 +198,7 @@ export class SignInView extends UIView {
   }
 
   private watch({ placement, tap, done, label }: VideoClaim): void {
-    if (this.state === SignState.Done) return;
+    if (this.state === SignState.Done || tellFull(GameManager.signInManager.getTodayInfo().type)) return;
     const { adMgr } = vq;
     adMgr.vorrelTrack(tap);
     adMgr.playRewardVideo(placement, videoSuffix(), () => {
@@ -215,7 +217,7 @@ export class SignInView extends UIView {
     const granted = GameManager.signInManager.claim(withVideo);
     if (!granted) return;
     const celebrate = () => this.celebrate(granted, !withVideo && vq.adMgr.isWX);
-    if (!this.isValid || this.isLeaving) {
+    if (this.isLeaving) {
       celebrate();
       return;
     }

@@ -56,7 +56,6 @@ export class Pharaoh extends TaskEventView {
       return;
     }
     vq.adMgr.playRewardVideo("pharaoh", videoSuffix(), () => {
-      if (event.isRecPharaohReward) return;
       event.recPharaohReward();
       if (this.isValid) this.celebrate();
     });

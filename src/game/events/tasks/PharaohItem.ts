@@ -1,4 +1,5 @@
 import { register } from "@/engine";
+import { tellEnd } from "@/game/events/closeAtEnd";
 import { showTask } from "@/game/events/taskRow";
 import { showNotice } from "@/game/lobby/dialogs/showNotice";
 import { GameManager } from "@/game/services/GameManager";
@@ -8,7 +9,7 @@ import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import type { PharaohTaskConf } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
-import { PharaohTask } from "./PharaohManager";
+import { goalOf, PharaohTask } from "./PharaohManager";
 
 /** One task for two, with its own reward. */
 export class PharaohItem extends Component {
@@ -29,7 +30,7 @@ export class PharaohItem extends Component {
     this.curCfg = task;
     const { pharaohManager } = GameManager;
     const { schedule } = pharaohManager.getTaskDataByIndex(task.id);
-    const target = Number(task.name);
+    const target = goalOf(task);
     const goal = this.isStage ? 1 : target;
     const progress = this.isStage ? Number(schedule === target) : Math.min(schedule, goal);
     const isReached = pharaohManager.isReached(task);
@@ -45,7 +46,9 @@ export class PharaohItem extends Component {
   }
 
   private openCall(): void {
-    if (GameManager.pharaohManager.isReached(this.curCfg)) this.claim();
+    const { pharaohManager } = GameManager;
+    if (pharaohManager.isReached(this.curCfg)) this.claim();
+    else if (!pharaohManager.isInActivites()) tellEnd();
     else if (GameManager.UnLockMgr.isLockCooperation())
       showNotice("需要通过2-6关之后才能解锁", { isShowConfirm: true, isShowClose: false });
     else this.play();

@@ -15,13 +15,16 @@ export enum PharaohTask {
 const WINDOW = ["2021/08/09,00:00:00", "2021/08/13,00:00:00"];
 const CLAIMED = 2;
 
+/** The progress to be reached. Who asks for nothing asks for one. */
+export const goalOf = ({ name }: PharaohTaskConf): number => Number(name) || 1;
+
 /** Tasks of the co-operation mode, each with a reward; all of them together free the pharaoh. */
 export class PharaohManager extends TaskEvent {
   constructor() {
     super({
       isOpen: () => Boolean(vq.common.pharaohData.isOpenActivity),
       window: () => vq.common.pharaohData.activityTime ?? WINDOW,
-      goals: () => this.tasks.map(({ id, name }) => ({ index: id, goal: Number(name) })),
+      goals: () => this.tasks.map((task) => ({ index: task.id, goal: goalOf(task) })),
       tasks: "pharaohTask",
       info: "pharaohInfo",
       progress: "UPDATE_PHARAOH_SCHEDULE",
@@ -42,9 +45,9 @@ export class PharaohManager extends TaskEvent {
     return this.getTaskDataByIndex(id).status === CLAIMED;
   }
 
-  isReached({ id, name }: PharaohTaskConf): boolean {
-    const { status, schedule } = this.getTaskDataByIndex(id);
-    return status > 0 || schedule >= Number(name);
+  isReached(task: PharaohTaskConf): boolean {
+    const { status, schedule } = this.getTaskDataByIndex(task.id);
+    return status > 0 || schedule >= goalOf(task);
   }
 
   /** Pays a finished task, once, and answers what there is to show. */

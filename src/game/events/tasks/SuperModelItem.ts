@@ -1,10 +1,10 @@
 import { register } from "@/engine";
+import { tellEnd } from "@/game/events/closeAtEnd";
 import { showTask } from "@/game/events/taskRow";
 import { Follower } from "@/game/rewards/follow/Follower";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import type { EventTaskRow } from "@/game/services/rows/lobbyRows";
-import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { Component } from "@/vq/scripts/Component";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
@@ -45,7 +45,10 @@ export class SuperModelItem extends Component {
   refresh(task: EventTaskRow): void {
     this.curCfg = task;
     const { type, name, des } = task;
-    if (type === TaskIdx.FLLOW) this.askHost();
+    if (type === TaskIdx.FLLOW) {
+      const isOffered = () => this.curCfg.type === TaskIdx.FLLOW;
+      this.follower.startFrom(this.node.get("btn_complete"), vq.ui.views.superModel, isOffered);
+    }
     const record = GameManager.superModelManager.getTaskDataByIndex(type);
     const isDone = record.schedule >= name;
     if (isDone && !record.status) record.status = 1;
@@ -61,19 +64,17 @@ export class SuperModelItem extends Component {
     });
   }
 
-  /** Followers must be known to the host first. */
-  private askHost(): void {
-    const button = this.node.get("btn_complete");
-    if (button.getComponent(VorrelAuthorizeButton)) return;
-    const { superModel } = vq.ui.views;
-    button.addComponent(VorrelAuthorizeButton).init(() => this.follower.follow(), superModel);
-  }
-
   private openCall(): void {
     const { adMgr, ui } = vq;
     const { superModelManager } = GameManager;
-    const advance = (kind: TaskIdx) => superModelManager.changeSchedule(kind, this.reached + 1);
+    const advance = (kind: TaskIdx) => {
+      if (!superModelManager.advance(kind)) tellEnd();
+    };
     if (this.reached >= this.curCfg.name) return;
+    if (!superModelManager.isInActivites()) {
+      tellEnd();
+      return;
+    }
     switch (this.curCfg.type) {
       case TaskIdx.SIGN:
         this.leaveFor(() => ui.openUI(ui.views.signInView));

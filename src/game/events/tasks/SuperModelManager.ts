@@ -57,9 +57,11 @@ export class SuperModelManager extends TaskEvent {
     this.tellProgress();
   }
 
-  /** One more, while the event runs. */
-  advance(kind: TaskIdx): void {
-    if (this.isInActivites()) this.changeSchedule(kind, this.getTaskDataByIndex(kind).schedule + 1);
+  /** One more, if the event still runs. */
+  advance(kind: TaskIdx): boolean {
+    if (!this.isInActivites()) return false;
+    this.changeSchedule(kind, this.getTaskDataByIndex(kind).schedule + 1);
+    return true;
   }
 
   get isRecSuperReward(): boolean {
@@ -80,11 +82,12 @@ export class SuperModelManager extends TaskEvent {
     return gold > 0 ? gold : last;
   }
 
-  /** Pays today's gold; nothing when it was taken. */
-  recDailyGold(): number {
-    if (this.isRecSuperReward) return 0;
-    const gold = this.dailyGold;
-    this.isRecSuperReward = true;
+  /** Pays a day's gold; nothing when it was taken. What was promised the day before leaves today's alone. */
+  recDailyGold(gold = this.dailyGold, isToday = true): number {
+    if (isToday) {
+      if (this.isRecSuperReward) return 0;
+      this.isRecSuperReward = true;
+    }
     this.recDay++;
     GameManager.userManager.fixGold(gold, "other", stageTag("superModel"));
     return gold;

@@ -1,4 +1,5 @@
 import { Label, register, type SceneNode } from "@/engine";
+import { closeAtEnd } from "@/game/events/closeAtEnd";
 import { getActDate, isWithin } from "@/game/events/eventWindow";
 import { closeBeside } from "@/game/lobby/dialogs/closeBeside";
 import { comeIn } from "@/ui";
@@ -21,10 +22,12 @@ export abstract class TaskEventView extends UIView {
     this.frame = this.view.get("frame");
     const { event } = vq;
     event.add(event.events[this.event.row.progress], this, this.initView);
-    event.add(event.events.CHANGE_SIGN_STATE, this, this.beginDay);
+    event.add(event.events.CHANGE_SIGN_STATE, this, this.initView);
     event.add(event.events[this.closing], this, () => this.CloseView());
     this.onClick(this.frame.get("btn_close"), () => this.CloseView());
     closeBeside(this, () => this.CloseView(), "back");
+    // The event settles its end when it is asked, and writes into the save: before that the dates are enough.
+    closeAtEnd(this, () => isWithin(this.event.row.window()) || this.event.isInActivites());
   }
 
   protected get rows(): SceneNode {
@@ -34,16 +37,6 @@ export abstract class TaskEventView extends UIView {
   protected override onShow(): void {
     this.initView();
     for (const [i, row] of this.rows.children.entries()) comeIn(row, i, { x: 120 });
-  }
-
-  /** Most events end at midnight. */
-  private beginDay(): void {
-    if (isWithin(this.event.row.window())) {
-      this.initView();
-      return;
-    }
-    vq.ui.UImodel.showToast("活动已结束");
-    this.CloseView();
   }
 
   /** Shows all as it is now. */

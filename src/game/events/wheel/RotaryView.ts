@@ -31,7 +31,6 @@ export class RotaryView extends UIView {
   private lamps!: SceneNode;
   private lampSteps = 0;
   private prize: Prize | null = null;
-  private isWatching = false;
 
   protected override onInit(): void {
     const wheel = this.view.get("rotaryNode");
@@ -104,20 +103,15 @@ export class RotaryView extends UIView {
   // ---- spinning
 
   private onBtnDraw(): void {
-    if (this.rotaryData.isRunning || this.isWatching) return;
+    if (this.rotaryData.isRunning) return;
     const { adMgr, ui } = vq;
     if (GameManager.userManager.UserDaily.freeRotaryCount > 0) this.spin(true);
     else if (!videoSpins()) ui.UImodel.showToast("抽奖次数已用完");
     else {
-      this.isWatching = true;
       adMgr.trackApp("ads_click", { type: "wheel" });
-      const paid = () => {
-        this.isWatching = false;
+      adMgr.playRewardVideo("wheel", videoSuffix(), () => {
         adMgr.trackApp("ads_click", { type: "ads_done" });
         this.spin(false);
-      };
-      adMgr.playRewardVideo("wheel", videoSuffix(), paid, () => {
-        this.isWatching = false;
       });
     }
   }
@@ -129,7 +123,7 @@ export class RotaryView extends UIView {
     vq.adMgr.trackApp("Game wheel", {
       click: stageTag(`${GameManager.userManager.UserDaily.loocVideoCount}_${itemLook(prize).label}`),
     });
-    if (!this.isValid || this.isLeaving) {
+    if (this.isLeaving) {
       this.present();
       return;
     }

@@ -6,6 +6,7 @@ import {
   paragraph,
   picture,
   ribbon,
+  room,
   roundButton,
   screen,
   sheet,
@@ -115,7 +116,7 @@ definePrefab("res/prefab/view/rotaryView", () =>
       node("touchNode", { size: [1334, 750], active: false }, [fill(), part(BlockInput)]),
     ],
     [
-      picture("backdrop", "res/screen/room/backdrop", { parts: [part(BlockInput)] }),
+      room(),
       picture("beams", "rays", {
         x: -147,
         y: -13,

@@ -63,18 +63,12 @@ export class ReceiveReward extends UIView<"receiveReward"> {
 
   private confirm(): void {
     if (this.isTaken) return;
-    this.isTaken = true;
-    if (!this.code.lookVideo) {
-      this.receive();
-      return;
-    }
-    const again = () => {
-      this.isTaken = false;
-    };
-    vq.adMgr.playRewardVideo("redeemCode", videoSuffix(), () => this.receive(), again);
+    if (this.code.lookVideo) vq.adMgr.playRewardVideo("redeemCode", videoSuffix(), () => this.receive());
+    else this.receive();
   }
 
   private receive(): void {
+    this.isTaken = true;
     const { userManager, propManager } = GameManager;
     const { id, triggerType = 0 } = this.code;
     userManager.changeRedeemCode(this.code, triggerType);
@@ -91,7 +85,7 @@ export class ReceiveReward extends UIView<"receiveReward"> {
       extras: true,
     });
     vq.ui.UImodel.showToast("领取成功");
-    if (!this.isValid) return;
+    if (this.isLeaving) return;
     const cards = this.row.children;
     const typeOf = ({ id, type }: RewardEntry) => propManager.getPropCfgById(id)?.type ?? type;
     this.money.lay(

@@ -8,6 +8,8 @@ import { readRewards } from "../items/readRewards";
 import { GiftMachine } from "./GiftMachine";
 
 const LONGEST = 18;
+/** Seconds in which the table of codes may still come. */
+const PATIENCE = 5;
 /** `triggerType` of codes that count for good. */
 const FOR_GOOD = 1;
 
@@ -18,6 +20,7 @@ export class RedeemCode extends UIView {
   }
   redeemStr = "";
   private machine!: GiftMachine;
+  private isLoading = false;
 
   protected override onInit(): void {
     const { view } = this;
@@ -33,7 +36,13 @@ export class RedeemCode extends UIView {
 
   protected override onShow(): void {
     this.cleanStrCall();
-    if (!vq.common.redeemCodeData.reward) GameManager.confMgr.getRedeemCodeOnlineParam();
+    if (vq.common.redeemCodeData.reward) return;
+    GameManager.confMgr.getRedeemCodeOnlineParam();
+    // Nobody sends it to players without an account.
+    this.isLoading = vq.vorrelSDK.isLogin;
+    this.scheduleOnce(() => {
+      this.isLoading = false;
+    }, PATIENCE);
   }
 
   // ---- typing
@@ -64,6 +73,10 @@ export class RedeemCode extends UIView {
 
   btnConfirmCall(): void {
     if (this.machine.isBusy) return;
+    if (this.isLoading && !vq.common.redeemCodeData.reward) {
+      vq.ui.UImodel.showToast("正在加载...");
+      return;
+    }
     const codes = recordsOf<RedeemCodeEntry>(vq.common.redeemCodeData.reward);
     const code = codes.find(({ str }) => this.redeemStr && String(str) === this.redeemStr);
     const rewards = readRewards(code?.reward);

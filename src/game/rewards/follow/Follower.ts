@@ -1,7 +1,8 @@
-import { engine } from "@/engine";
+import { engine, type SceneNode } from "@/engine";
 import { showMoney } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { stageTag } from "@/game/services/stageTag";
+import { VorrelAuthorizeButton } from "@/platform/VorrelAuthorizeButton";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
 
@@ -19,6 +20,12 @@ export class Follower {
 
   private track(moment: "click" | "success"): void {
     vq.adMgr.dotSendEvent(`ad_${vq.adMgr.isKS ? "ks" : "douyin"}_${moment}`);
+  }
+
+  /** Leads there from a row's button, once the host knows the player. Rows are used again for other tasks. */
+  startFrom(button: SceneNode, screen: string, isOffered: () => boolean): void {
+    if (button.getComponent(VorrelAuthorizeButton)) return;
+    button.addComponent(VorrelAuthorizeButton).init(() => this.follow(), screen, isOffered);
   }
 
   follow(): void {

@@ -161,16 +161,12 @@ export abstract class FreeView extends UIView {
 
   // ---- claiming
 
-  /** Says so when the day has no more to give. */
-  private refuses(): boolean {
-    const isUsedUp = this.offer.today().count >= this.offer.limits().maxCount;
-    if (isUsedUp) vq.ui.UImodel.showToast("今天已达上限，无法再获得");
-    return isUsedUp;
-  }
-
   clickGet(): void {
     if (this.isClose) return;
-    if (this.refuses()) return;
+    if (this.offer.today().count >= this.offer.limits().maxCount) {
+      vq.ui.UImodel.showToast("今天已达上限，无法再获得");
+      return;
+    }
     if (!this.claim.interactable || tellFull(this.offer.type)) return;
     GameManager.AudioMgr.addClickEffect();
     if (!wsconf().allow_ad) {
@@ -180,7 +176,6 @@ export abstract class FreeView extends UIView {
     const { name, placement } = this.offer;
     if (name !== "Gold") vq.adMgr.vorrelTrack(`clickGetFree${name}`);
     vq.adMgr.playRewardVideo(placement, videoSuffix(), () => {
-      if (this.refuses()) return;
       GameManager.AudioMgr.resumeBGM();
       this.reward();
       vq.adMgr.vorrelTrack(`getFree${name}Success`);

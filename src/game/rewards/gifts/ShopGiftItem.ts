@@ -1,4 +1,4 @@
-import { Label, register, Sprite } from "@/engine";
+import { Label, Layout, register, Sprite } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import type { GiftRow } from "@/game/services/rows/shopRows";
 import { kit } from "@/ui";
@@ -10,6 +10,9 @@ import { itemLook } from "../items/itemLook";
 import { RewardItem } from "../items/RewardItem";
 import { buyPack, storeCounter } from "./buyPack";
 import { moneyText } from "./moneyText";
+
+/** For all rewards together. */
+const ROOM = 374;
 
 /** A gift pack on the store's page. */
 export class ShopGiftItem extends Component {
@@ -34,18 +37,14 @@ export class ShopGiftItem extends Component {
     this.LoadImage(node.get("img_icon"), `texture/gift/icon_${pack.id}`);
     const best = pack.rewards?.[0];
     node.get("tile").need(Sprite).picture = kit(`tile-${best ? itemLook(best).rarity : "rare"}`);
-    fillList(
-      node.get("rewards/view/content"),
-      resManager.uiPool.getPool("shopGiftReward")!,
-      pack.rewards ?? [],
-      (cell, entry) => cell.need(RewardItem).initTiny(entry),
-    );
-    const left = node.get("lbl_left");
-    left.active = pack.count !== -1;
-    left.need(Label).string = format(
-      LanguageManager.instance.getText("剩下次数：%s"),
-      giftMgr.buygiftCount(pack.id),
-    );
+    const row = node.get("rewards");
+    const pool = resManager.uiPool.getPool("shopGiftReward")!;
+    fillList(row, pool, pack.rewards ?? [], (cell, entry) => cell.need(RewardItem).initTiny(entry));
+    row.need(Layout).update();
+    row.scale = Math.min(1, ROOM / row.width);
+    const left = pack.count === -1 ? "∞" : giftMgr.buygiftCount(pack.id);
+    const text = LanguageManager.instance.getText("剩下次数：%s");
+    node.get("lbl_left").need(Label).string = format(text, left);
   }
 
   private buy(): void {

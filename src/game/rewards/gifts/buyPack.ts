@@ -18,21 +18,24 @@ interface Counter {
   event: string;
   /** Completes the tag of gold and shells. */
   reason: string;
-  petsToBag?: boolean;
 }
 
 export const storeCounter: Counter = { event: "shopgift", reason: "shopGift" };
-export const giftCounter: Counter = { event: "gift", reason: "Gift", petsToBag: true };
+export const giftCounter: Counter = { event: "gift", reason: "Gift" };
 export const petCounter: Counter = { event: "gift", reason: "superPet_buy" };
+
+/** To be asked before a pack is paid for or fetched: true, and said to the player, when nothing of it would fit in. */
+export const tellFullFor = ({ type, rewards = [] }: GiftRow): boolean =>
+  type === THINGS && tellFull(...rewards.map((reward) => reward.type));
 
 /** Lets the player pay for a gift pack; grants and counts it before `done` is told. */
 export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void {
-  const { id, price, name, type, rewards = [] } = pack;
-  if (type === THINGS && tellFull(...rewards.map((reward) => reward.type))) return;
+  const { id, price, name } = pack;
+  if (tellFullFor(pack)) return;
   vq.adMgr.dotSendEvent(`click_${counter.event}${id}`);
   const paid = () => {
     vq.adMgr.dotSendEvent(`get_${counter.event}${id}`);
-    deliver(pack, counter);
+    deliver(pack, counter.reason);
     done();
   };
   if (price) GameManager.shopManager.pay({ id, price, name }, paid);
@@ -40,13 +43,10 @@ export function buyPack(pack: GiftRow, counter: Counter, done: () => void): void
 }
 
 /** Grants what a paid pack brings, and counts it. */
-export function deliver(
-  { id, type, rewards = [] }: GiftRow,
-  { reason, petsToBag }: Omit<Counter, "event">,
-): void {
+export function deliver({ id, type, rewards = [] }: GiftRow, reason: string): void {
   const { skinManager, petManager, userManager } = GameManager;
   const grant = () => {
-    const shown = grantRewardList(rewards, { reason, petsToBag });
+    const shown = grantRewardList(rewards, { reason });
     const { ui } = vq;
     if (shown.length) ui.open(ui.views.rewardView, shown, true, WITHOUT_EQUIP.includes(id));
   };

@@ -16,7 +16,9 @@ export class InviteManager {
   private readonly guests = new Map<string, Guest[]>();
 
   get inviteUsersList(): Guest[] {
-    const all = [...this.guests.values()].flat();
+    // Only those of this save's invitations: another player may have logged in.
+    const cards = GameManager.userManager.getShareInfos(INVITE_TYPE.INVITE_GIFT);
+    const all = cards.flatMap(({ shareID }) => this.guests.get(shareID) ?? []);
     // Who follows two invitations is still one friend.
     return all.filter(({ userId }, i) => !userId || all.findIndex((one) => one.userId === userId) === i);
   }

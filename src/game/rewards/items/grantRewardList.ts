@@ -15,8 +15,6 @@ export interface GrantSettings {
   reason: string;
   /** Go by the catalogue row's type rather than the entry's. */
   byRowType?: boolean;
-  /** Pets go through the bag, which keeps them for good, instead of being equipped only. */
-  petsToBag?: boolean;
   /** A skin that is already owned becomes fragments. */
   ownedToFragments?: boolean;
   /** Grant hearts and helmets too. */
@@ -33,18 +31,16 @@ export function grantRewardList(
 
 /** True when the entry was granted and is to be shown. */
 function grant(entry: RewardEntry, settings: GrantSettings): boolean {
-  const { bagMgr, petManager, skinManager, propManager } = GameManager;
-  const { id, count, lv } = entry;
+  const { bagMgr, skinManager, propManager } = GameManager;
+  // Operators leave a single one uncounted; the purse would be lost with it.
+  const { id, count = 1, lv } = entry;
   const row = propManager.getPropCfgById(id);
   const type = settings.byRowType ? row?.type : entry.type;
   if (fixCurrency(type, count, settings.source ?? "other", stageTag(settings.reason))) return true;
   switch (type) {
     case PROPTYPE.CLAWS:
-      bagMgr.savePropInBag({ propId: id, propType: type, count });
-      return true;
     case PROPTYPE.PET:
-      if (settings.petsToBag) bagMgr.savePropInBag({ propId: id, propType: type, count }, lv);
-      else petManager.getPetByBag(id, lv);
+      bagMgr.savePropInBag({ propId: id, propType: type, count }, lv);
       return true;
     case PROPTYPE.CLAW_SKIN:
     case PROPTYPE.HEAD_SKIN:
@@ -80,7 +76,7 @@ function grantSkin(row: PropRow, { count, lv }: RewardEntry, settings: GrantSett
   const { isOwn, level } = skinManager.getHeadSkinData(row.id);
   if (!isOwn) skinManager.setHeadSkin(row.id, 0, 0, true);
   else if (settings.ownedToFragments) {
-    const worth = skinManager.getHeadSkinConf().get(row.id)?.comsume[level - 1]?.debris ?? 0;
+    const worth = skinManager.nextLevelPrice(row.id)?.debris ?? 0;
     if (worth > 0) skinManager.setHeadSkin(row.id, 0, worth, true);
   }
   // A gift never takes back what was paid for.

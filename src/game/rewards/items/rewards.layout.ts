@@ -39,9 +39,9 @@ const rewardCard = (name: string, active = true) =>
       paragraph("num", "", {
         y: -102,
         anchor: [0.5, 0],
-        size: [186, 70],
-        font: 42,
-        lineHeight: 35,
+        size: [182, 76],
+        font: 36,
+        lineHeight: 31,
         valign: "bottom",
         edge: "blue",
       }),
@@ -61,8 +61,8 @@ const rewardCell = (name: string, side: number) =>
       picture("bg", "card-common", { size: [side + 8, side * 1.2 + 10] }),
       picture("icon", "", { y: side * 0.14, box: [side * 0.7, side * 0.7] }),
       paragraph("num", "", {
-        ...{ y: -side * 0.48, anchor: [0.5, 0], size: [side - 14, side * 0.36], valign: "bottom" },
-        ...{ font: side * 0.19, lineHeight: side * 0.16, edge: "blue" },
+        ...{ y: -side * 0.48, anchor: [0.5, 0], size: [side - 22, side * 0.38], valign: "bottom" },
+        ...{ font: side * 0.165, lineHeight: side * 0.145, edge: "blue" },
       }),
     ],
   );

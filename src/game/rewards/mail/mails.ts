@@ -1,9 +1,11 @@
-import { beginClaim, isOpenClaim, settleClaim } from "@/game/services/openClaims";
+import { claimOnce, forgetClaims, isOpenClaim } from "@/game/services/openClaims";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
 import { readRewards } from "../items/readRewards";
 import type { RewardEntry } from "../items/rewards";
+
+export { isClaiming } from "@/game/services/openClaims";
 
 /** A mail as the account service keeps it. */
 export interface MailRecord {
@@ -47,40 +49,31 @@ const noteOf = ({ id }: MailRecord) => `mail ${id}`;
 export const isWaiting = (mail: MailRecord): boolean =>
   (!mail.attachmentStatus || isOpenClaim(noteOf(mail))) && rewardsOf(mail).length > 0;
 
-/** Mails whose claim the service has not answered yet. */
-const claiming = new WeakSet<MailRecord>();
-
-export const isClaiming = (mail: MailRecord): boolean => claiming.has(mail);
-
 /** Fetches what came with a mail; `done` follows once it is granted, with what its screen has to show. */
 export function claimMail(mail: MailRecord, screen: UIView, done: (granted: RewardEntry[]) => void): void {
   const { version, rewards } = attachmentOf(mail);
-  if (claiming.has(mail)) return;
   if (version > vq.sys.VERDATE) {
     vq.ui.UImodel.showToast("请更新游戏到最新版本后再领取");
     return;
   }
-  const receive = () => {
-    const granted = settleClaim(noteOf(mail), () => grantRewardList(rewards, { reason: "email" })) ?? [];
-    Object.assign(mail, { status: 1, attachmentStatus: 1 });
-    if (screen.isValid) done(granted);
-    else vq.ui.UImodel.showToast("领取成功");
-  };
-  // The service has delivered it, but the answer was lost.
-  if (mail.attachmentStatus) {
-    receive();
-    return;
-  }
-  claiming.add(mail);
-  const refused = beginClaim(noteOf(mail));
-  vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
-    claiming.delete(mail);
-    if (!error && Object.keys(data ?? {}).length) {
-      receive();
-      return;
-    }
-    refused();
-    vq.ui.UImodel.showToast(error ? "网络异常，领取失败" : "状态异常，领取失败");
+  let granted: RewardEntry[] = [];
+  claimOnce(mail, {
+    id: noteOf(mail),
+    isDelivered: Boolean(mail.attachmentStatus),
+    ask: (receive, refuse) =>
+      vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
+        if (error) refuse("网络异常，领取失败");
+        else if (Object.keys(data ?? {}).length) receive();
+        else refuse("状态异常，领取失败");
+      }),
+    grant: () => {
+      granted = grantRewardList(rewards, { reason: "email" });
+    },
+    done: () => {
+      Object.assign(mail, { status: 1, attachmentStatus: 1 });
+      if (screen.isValid) done(granted);
+      else vq.ui.UImodel.showToast("领取成功");
+    },
   });
 }
 
@@ -89,8 +82,12 @@ export function deleteMails(mails: MailRecord[], screen: UIView, done: () => voi
   vq.vorrelSDK.delMail(
     mails.map(({ id }) => id),
     (error) => {
-      if (error) vq.ui.UImodel.showToast("删除失败，请稍后再试");
-      else if (screen.isValid) done();
+      if (error) {
+        vq.ui.UImodel.showToast("删除失败，请稍后再试");
+        return;
+      }
+      forgetClaims(mails.map(noteOf));
+      if (screen.isValid) done();
     },
   );
 }

@@ -36,7 +36,8 @@ export class OfflineView extends UIView {
   override bannerInfo: BannerInfo = { showBannar: true, needReset: true };
   private gold = 0;
   private times = 1;
-  private isTaken = false;
+  /** Multiples of the gold that are paid. */
+  private taken = 0;
 
   protected override onInit(): void {
     const buttons = this.view.get("btnNode");
@@ -48,7 +49,7 @@ export class OfflineView extends UIView {
     const { view } = this;
     this.gold = wsconf().offlineReward;
     this.times = wsconf().offlineRewardTimes;
-    this.isTaken = false;
+    this.taken = 0;
     view.get("goldNode/lbl_goldCount").need(ScrollNum).setScrollNum(this.gold, "x");
     view.get("btnNode/btn_double/txt").need(Label).string = CLAIMS[this.times - 1] ?? "多倍领取";
     // The same absence is not paid again.
@@ -83,22 +84,23 @@ export class OfflineView extends UIView {
   }
 
   doubleCall(): void {
-    if (this.isTaken || tellFull(PROPTYPE.GOLD)) return;
+    if (this.taken || tellFull(PROPTYPE.GOLD)) return;
     vq.adMgr.playRewardVideo("offline", videoSuffix(), () => this.complete(this.times));
   }
 
   private complete(multiplier: number): void {
-    if (this.isTaken) return;
-    this.isTaken = true;
+    // A video that came late pays what the plain claim has left.
+    const goldCount = this.gold * (multiplier - this.taken);
+    if (goldCount <= 0) return;
     const { userManager, AudioMgr } = GameManager;
-    const goldCount = this.gold * multiplier;
-    userManager.offlineTimes++;
+    if (!this.taken) userManager.offlineTimes++;
+    this.taken = multiplier;
     userManager.fixGold(goldCount, "other", stageTag("offine"));
     const celebrate = () => {
       vq.ui.UImodel.showToast("领取成功");
       showMoney({ goldCount, confirm: () => AudioMgr.resumeBGM() });
     };
-    if (!this.isValid) {
+    if (this.isLeaving) {
       celebrate();
       return;
     }

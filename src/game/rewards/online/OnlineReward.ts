@@ -176,8 +176,8 @@ export class OnlineReward extends UIView {
     const isSameDay = sameDay();
     vq.adMgr.playRewardVideo("PlaytimeReward_", String(GameManager.customManager.curLevelId), () => {
       // After midnight the new day's claim stays open, but the video is paid.
-      if (!isSameDay()) this.celebrate(grantStep(step, true));
-      else if (canClaim(selected, true)) this.getReward(selected, true);
+      if (isSameDay()) this.getReward(selected, true);
+      else this.celebrate(grantStep(step, true));
     });
   }
 
@@ -185,7 +185,7 @@ export class OnlineReward extends UIView {
     const granted = grantStep(steps()[index]!, withVideo);
     noteClaim(index, withVideo);
     this.celebrate(granted);
-    if (!this.isValid || this.isLeaving) return;
+    if (this.isLeaving) return;
     if (isDone(index)) {
       this.checkReward();
       this.showAllReward();

@@ -1,7 +1,11 @@
 import { GameManager } from "@/game/services/GameManager";
-import { beginClaim, isOpenClaim, settleClaim } from "@/game/services/openClaims";
-import { vq } from "@/vq/scripts/vq";
+import { claimOnce, isOpenClaim } from "@/game/services/openClaims";
+import { tellFull } from "@/game/services/tellFull";
+import { tellFullFor } from "../gifts/buyPack";
 import { deliverGoods } from "../store/deliverGoods";
+import type { SoldGoods } from "../store/StoreManager";
+
+export { isClaiming } from "@/game/services/openClaims";
 
 export enum OrderStatus {
   UNPAID,
@@ -27,33 +31,23 @@ const noteOf = ({ orderId }: OrderRecord) => `order ${orderId}`;
 export const isWaiting = (order: OrderRecord): boolean =>
   order.status === OrderStatus.PAID || (order.status === OrderStatus.CLAIMED && isOpenClaim(noteOf(order)));
 
-/** Orders whose claim the service has not answered yet. */
-const claiming = new WeakSet<OrderRecord>();
-
-export const isClaiming = (order: OrderRecord): boolean => claiming.has(order);
+/** What was paid for waits until there is room for it. */
+const tellNoRoom = ({ type, data }: SoldGoods): boolean =>
+  type === 1 ? tellFullFor(data) : tellFull(data.reward.type);
 
 /** Fetches the goods of a paid order; `done` follows once they are granted. */
 export function claimOrder(order: OrderRecord, done: () => void): void {
   const { storeMgr, shopManager } = GameManager;
   const goods = storeMgr.getSGDataByName(order.itemName.split("&")[0] || order.itemName);
-  if (!goods || claiming.has(order)) return;
-  const note = noteOf(order);
-  const receive = () => {
-    claiming.delete(order);
-    order.status = OrderStatus.CLAIMED;
-    settleClaim(note, () => deliverGoods(goods, "orderForm"));
-    done();
-  };
-  // The service has delivered it, but the answer was lost.
-  if (order.status === OrderStatus.CLAIMED) {
-    receive();
-    return;
-  }
-  claiming.add(order);
-  const refused = beginClaim(note);
-  shopManager.getOrderReward(String(order.orderId), receive, (message) => {
-    claiming.delete(order);
-    refused();
-    if (message) vq.ui.UImodel.showToast(message);
+  if (!goods || tellNoRoom(goods)) return;
+  claimOnce(order, {
+    id: noteOf(order),
+    isDelivered: order.status === OrderStatus.CLAIMED,
+    ask: (receive, refuse) => shopManager.getOrderReward(String(order.orderId), receive, refuse),
+    grant: () => deliverGoods(goods, "orderForm"),
+    done: () => {
+      order.status = OrderStatus.CLAIMED;
+      done();
+    },
   });
 }

@@ -98,10 +98,11 @@ export class PiggyRank extends UIView {
     if (!this.canExchange()) return;
     const promised = savedGold();
     const isSameDay = sameDay();
-    vq.adMgr.playRewardVideo("exchange", videoSuffix(), () =>
-      // Midnight empties the bank, but not the promise made before the video.
-      this.exchangeTimes(VIDEO_TIMES, isSameDay() ? savedGold() : promised),
-    );
+    vq.adMgr.playRewardVideo("exchange", videoSuffix(), () => {
+      // Midnight empties the bank, but not the promise. Who emptied it before a late video has had the gold once.
+      const isTaken = isSameDay() && savedGold() < promised;
+      this.exchangeTimes(isTaken ? VIDEO_TIMES - 1 : VIDEO_TIMES, Math.max(savedGold(), promised));
+    });
   }
 
   exchangeTimes(multiplier = 1, gold = savedGold()): void {
@@ -109,7 +110,7 @@ export class PiggyRank extends UIView {
     if (!goldCount) return;
     vq.ui.UImodel.showToast("兑换成功");
     const celebrate = () => showMoney({ goldCount });
-    if (!this.isValid || this.isLeaving) {
+    if (this.isLeaving) {
       celebrate();
       return;
     }

@@ -4,6 +4,7 @@ import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { ChargeShopRow } from "@/game/services/rows/shopRows";
+import { sameDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { tellFull } from "@/game/services/tellFull";
 import { type ButtonHue, kit, paintButton } from "@/ui";
@@ -156,10 +157,12 @@ export class StoreItem extends Component {
     const { isGold, storeData, amount, extraCount } = this;
     const { type, id, buyType } = storeData;
     const count = amount + extraCount;
+    const isSameDay = sameDay();
     return () => {
       const reason = stageTag(`storeShell_${faces[buyType]!.tag}`);
       fixCurrency(isGold ? PROPTYPE.GOLD : PROPTYPE.SHELL, count, "other", reason);
-      GameManager.storeMgr.changeBuyState(type, id, buyType);
+      // A video that ends after midnight leaves the new day's free row alone.
+      if (buyType !== VIDEO || isSameDay()) GameManager.storeMgr.changeBuyState(type, id, buyType);
       showMoney({ [isGold ? "goldCount" : "shellCount"]: count });
     };
   }

@@ -8,7 +8,7 @@ import type { SoldGoods } from "./StoreManager";
 /** Grants, shows and counts what was paid with money, where its buyer no longer waits. */
 export function deliverGoods(goods: SoldGoods, reason: string): void {
   if (goods.type === 1) {
-    deliver(goods.data, { reason });
+    deliver(goods.data, reason);
     return;
   }
   const { id, type, buyType, reward } = goods.data;

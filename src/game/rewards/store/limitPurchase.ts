@@ -26,8 +26,8 @@ export function recordLimitPurchase(propId: number): void {
   if (kind === PROPTYPE.BLOOD) UserData.hp++;
   else if (kind === PROPTYPE.SHOPGRID) UserLevel.shopGridCount++;
   GameManager.shopManager.fillFreePlace();
-  // The maxima count the purchase that has just been recorded.
-  UserData.LifeCount = userManager.curMaxLife;
+  // The maxima count the purchase that has just been recorded. Codes may have brought more lives than that.
+  UserData.LifeCount = Math.max(UserData.LifeCount, userManager.curMaxLife);
   UserData.maxHp = userManager.curMaxHP;
   userManager.saveUserInfo(UPLOAD_INDEX_USERINFO);
   userManager.saveUserInfo(UPLOAD_INDEX_USERLEVEL);

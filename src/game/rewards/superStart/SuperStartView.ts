@@ -27,8 +27,6 @@ export class SuperStartView extends UIView<"superStart"> {
   private goOn: () => void = () => {};
   private frame!: SceneNode;
   private buttons!: SceneNode;
-  /** A video runs or has been paid. */
-  private isChosen = false;
 
   protected override onInit(): void {
     this.frame = this.view.get("bgFrame");
@@ -41,7 +39,7 @@ export class SuperStartView extends UIView<"superStart"> {
   protected override onShow(): void {
     // Closing empties the data.
     const [stageId, goOn] = this._data;
-    Object.assign(this, { stageId, goOn, isChosen: false });
+    Object.assign(this, { stageId, goOn });
     if (GameManager.userManager.isNewDayUser)
       vq.adMgr.dotSendEvent("showView_", { [`superStart${stageId}`]: "" });
     this.buttons.get("btn_directStart").active = wsconf().isOpenSuperDirBtn;
@@ -113,16 +111,10 @@ export class SuperStartView extends UIView<"superStart"> {
   }
 
   private superStart(): void {
-    if (this.isChosen) return;
-    this.isChosen = true;
-    const again = () => {
-      this.isChosen = false;
-    };
-    vq.adMgr.playRewardVideo("superStart", `_${this.stageId}`, () => this.takeOffer(), again);
+    vq.adMgr.playRewardVideo("superStart", `_${this.stageId}`, () => this.takeOffer());
   }
 
   private takeOffer(): void {
-    this.isChosen = true;
     const swap = this.swap();
     if (swap) {
       const { userManager } = GameManager;
@@ -131,7 +123,7 @@ export class SuperStartView extends UIView<"superStart"> {
       userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
       userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE);
     }
-    if (this.isValid && !this.isLeaving) this.merge();
+    if (!this.isLeaving) this.merge();
   }
 
   /** The old octopus rolls along the arrow and becomes the new one. */

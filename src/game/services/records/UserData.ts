@@ -40,6 +40,8 @@ export class UserData {
     userWelfareDate: 0,
     userLevelDate: 0,
     userDailyDate: 0,
+    /** When the save was last exchanged with the cloud, or a battle ended here. */
+    knownDate: 0,
   };
   /** Gold; change it through `fixGold`. */
   coin = 0;

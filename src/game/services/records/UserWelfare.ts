@@ -91,4 +91,6 @@ export class UserWelfare {
   pharaohTask: EventTaskRecord[] = [];
   pharaohInfo: TaskEventRecord = { titleEndTime: 0, recDay: 0 };
   isRecPharaohReward = false;
+  /** Mails and orders whose goods are in this save. */
+  claimed: string[] = [];
 }

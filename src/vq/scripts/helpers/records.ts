@@ -27,10 +27,22 @@ export function isSameKind(value: unknown, own: unknown): boolean {
   return !Array.isArray(value) || !Array.isArray(own) || value.every((entry) => isAlike(entry, own[0]));
 }
 
-/** Like `addObj`, without the fields whose value is of another kind than the target's own. */
-export function addFitting<T extends object>(target: T, source: object): T {
-  const own = target as Fields;
-  return addObj(target, Object.fromEntries(Object.entries(source).filter(([f, v]) => isSameKind(v, own[f]))));
+/** Operators also write 1 for true, and numbers as text. A list's first entry stands for all of them. */
+function asKind(value: unknown, own: unknown): unknown {
+  if (Array.isArray(value)) return Array.isArray(own) ? value.map((entry) => asKind(entry, own[0])) : value;
+  if (isRecord(value)) return isRecord(own) ? fittingFields(value, own) : value;
+  if (value === "" || value === null) return value;
+  const number = Number(value);
+  if (Number.isNaN(number)) return value;
+  if (typeof own === "number") return number;
+  return typeof own === "boolean" ? number !== 0 : value;
+}
+
+/** The source's fields without those whose value is of another kind than the record's own, in whatever depth. */
+export function fittingFields(source: object, record: object): Fields {
+  const own = record as Fields;
+  const fields = Object.entries(source).map(([f, v]) => [f, asKind(v, own[f])] as const);
+  return Object.fromEntries(fields.filter(([f, v]) => isSameKind(v, own[f])));
 }
 
 export function objClone<T extends object>(record: T): T {
