@@ -69,6 +69,22 @@ test("a sign-in that is open at midnight offers the new day", async () => {
   expect(claim.active).toBe(true);
 });
 
+test("an operator's slip in the dates costs nobody's progress", async () => {
+  const { vq, limitSignInMgr, pharaohManager, userManager } = await openHome("2026-03-02T12:00:00");
+  const { activityTime: dates, ...rest } = season(["2026/03/01,00:00:00", "2026/03/09,00:00:00"]);
+  vq.common.setActivitySwitchData({ openLimitSignIn: 1 });
+  const publish = (activityTime: string[]) => {
+    vq.common.setPharaoh({ ...rest, activityTime });
+    vq.common.setLimitSignData({ ...rest, activityTime, signIn: [{ day: 1, reward: [] }] });
+    return [pharaohManager.isInActivites(), limitSignInMgr.activityAwitch];
+  };
+  expect(publish(dates)).toEqual([true, true]);
+  pharaohManager.changeSchedule(1, 1);
+  userManager.limitSignInData = { count: 1, signTime: vq.parseDate(dates[0]!), actCycle: 0 };
+  expect(publish([dates[0]!, "2026/03/9th"])).toEqual([false, false]);
+  expect([pharaohManager.getTaskDataByIndex(1).schedule, userManager.limitSignInData.count]).toEqual([1, 1]);
+});
+
 const LAST_DAY = ["2026/03/01,00:00:00", "2026/03/02,23:30:00"];
 const GOLD = { type: 2, id: 2 };
 

@@ -15,6 +15,13 @@ export function isWithin(window: EventWindow): boolean {
   return from <= now && now <= until;
 }
 
+/** Has it ended, or not begun? Of dates that can't be read nobody knows. */
+export function isOutside(window: EventWindow): boolean {
+  const [from, until] = ends(window);
+  const now = engine.now();
+  return now < from || now > until;
+}
+
 /** Calendar days until the end; 0 on the last one. */
 export const daysLeft = (window: EventWindow): number => disDay(engine.now(), ends(window)[1]);
 

@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import { isWithin } from "@/game/events/eventWindow";
+import { isOutside, isWithin } from "@/game/events/eventWindow";
 import { grantRewardList } from "@/game/rewards/items/grantRewardList";
 import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
@@ -25,11 +25,10 @@ export class LimitSignInManager {
 
   isInActivites(): boolean {
     const window = vq.common.limitSignData.activityTime ?? WINDOW;
-    const isOpen = isWithin(window);
     const { signTime } = GameManager.userManager.limitSignInData;
     const isOld = signTime > 0 && signTime < vq.parseDate(window[0]!);
-    if (!isOpen || isOld) this.cleanData();
-    return isOpen;
+    if (isOutside(window) || isOld) this.cleanData();
+    return isWithin(window);
   }
 
   cleanData(): void {

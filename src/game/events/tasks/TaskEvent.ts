@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import { type EventWindow, ends, isWithin } from "@/game/events/eventWindow";
+import { type EventWindow, ends, isOutside, isWithin } from "@/game/events/eventWindow";
 import { TaskRecords } from "@/game/events/TaskRecords";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
@@ -43,7 +43,7 @@ export class TaskEvent {
     const isNow = isWithin(window());
     const [from, until] = ends(window());
     // Players who were away have not seen the last one end.
-    if (!isNow || from > this.info.until!) this.forget();
+    if (isOutside(window()) || from > this.info.until!) this.forget();
     if (isNow && this.info.until !== until) {
       this.info.until = until;
       this.save();
