@@ -1,7 +1,35 @@
+import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
 
 /** Notes the day's counters; answers later whether they are still those, or midnight has cleared them. */
 export function sameDay(): () => boolean {
-  const { lastDate } = GameManager.userManager.UserDaily;
-  return () => GameManager.userManager.UserDaily.lastDate === lastDate;
+  const { userManager } = GameManager;
+  const { lastDate } = userManager.UserDaily;
+  return () => !lastDate || !userManager.isOneDayAgo(lastDate, userManager.UserDaily.lastDate);
+}
+
+/**
+ * What a video pays counts for the day on which it was asked for. If midnight comes meanwhile, it is paid by the old
+ * day's counters, and the new day keeps all that it offers.
+ */
+export function onItsDay(pay: () => void): () => void {
+  const { userManager } = GameManager;
+  const asked = structuredClone(userManager.UserDaily);
+  const isSameDay = sameDay();
+  return () => {
+    if (isSameDay()) {
+      pay();
+      return;
+    }
+    const today = userManager.UserDaily;
+    userManager.UserDaily = asked;
+    try {
+      pay();
+    } finally {
+      userManager.UserDaily = today;
+    }
+    // Screens have drawn the old counters meanwhile.
+    vq.event.trigger(vq.event.events.CHANGE_SIGN_STATE);
+    vq.event.trigger(vq.event.events.REFRESH_REDPOINT);
+  };
 }

@@ -4,6 +4,7 @@ import { itemPicture } from "@/game/rewards/items/itemLook";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { onItsDay } from "@/game/services/sameDay";
 import { tellFull } from "@/game/services/tellFull";
 import { kit, paintButton } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
@@ -58,7 +59,11 @@ export class PaintedEggshellItem extends Component {
     if (refusal) vq.ui.UImodel.showToast(refusal);
     else if (this.reward.way === FREE) this.grant();
     else if (!tellFull(this.kind))
-      vq.adMgr.playRewardVideo(`paintedEgg${this.reward.type}`, videoSuffix(), () => this.grant());
+      vq.adMgr.playRewardVideo(
+        `paintedEgg${this.reward.type}`,
+        videoSuffix(),
+        onItsDay(() => this.grant()),
+      );
   }
 
   private grant(): void {

@@ -5,6 +5,7 @@ import { fillAdButton } from "@/game/lobby/fillAdButton";
 import { moneyFields, type RewardEntry, showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { onItsDay } from "@/game/services/sameDay";
 import { tellFull } from "@/game/services/tellFull";
 import { BLOCK_ORIENTATION, BLOCK_SIZE } from "@/platform/platformTypes";
 import { Native_Index } from "@/vq/scripts/nativeAds";
@@ -200,12 +201,13 @@ export class SignInView extends UIView {
   private watch({ placement, tap, done, label }: VideoClaim): void {
     if (this.state === SignState.Done || tellFull(GameManager.signInManager.getTodayInfo().type)) return;
     const { adMgr } = vq;
-    adMgr.vorrelTrack(tap);
-    adMgr.playRewardVideo(placement, videoSuffix(), () => {
+    const watched = onItsDay(() => {
       adMgr.vorrelTrack(done);
       this.report(label);
       this.claim(true);
     });
+    adMgr.vorrelTrack(tap);
+    adMgr.playRewardVideo(placement, videoSuffix(), watched);
   }
 
   private report(label: string): void {

@@ -4,7 +4,7 @@ import { showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { sameDay } from "@/game/services/sameDay";
+import { onItsDay } from "@/game/services/sameDay";
 import { tellFull } from "@/game/services/tellFull";
 import { cheer, paintButton } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
@@ -83,14 +83,13 @@ export class SuperModel extends TaskEventView {
 
   private recReward(): void {
     if (this.event.isRecSuperReward || tellFull(PROPTYPE.GOLD)) return;
-    const promised = this.event.dailyGold;
-    const isSameDay = sameDay();
-    vq.adMgr.playRewardVideo("superModel", videoSuffix(), () => {
-      const goldCount = this.event.recDailyGold(promised, isSameDay());
+    const done = onItsDay(() => {
+      const goldCount = this.event.recDailyGold();
       if (!goldCount) return;
       vq.ui.UImodel.showToast("领取成功");
       showMoney({ goldCount, confirm: () => GameManager.AudioMgr.resumeBGM() });
       if (this.isValid) this.initView();
     });
+    vq.adMgr.playRewardVideo("superModel", videoSuffix(), done);
   }
 }

@@ -82,12 +82,11 @@ export class SuperModelManager extends TaskEvent {
     return gold > 0 ? gold : last;
   }
 
-  /** Pays a day's gold; nothing when it was taken. What was promised the day before leaves today's alone. */
-  recDailyGold(gold = this.dailyGold, isToday = true): number {
-    if (isToday) {
-      if (this.isRecSuperReward) return 0;
-      this.isRecSuperReward = true;
-    }
+  /** Pays the day's gold; nothing when it was taken. */
+  recDailyGold(): number {
+    if (this.isRecSuperReward) return 0;
+    const gold = this.dailyGold;
+    this.isRecSuperReward = true;
     this.recDay++;
     GameManager.userManager.fixGold(gold, "other", stageTag("superModel"));
     return gold;

@@ -2,6 +2,7 @@ import { Button, Graphics, Label, register, type SceneNode, tween } from "@/engi
 import { itemLook } from "@/game/rewards/items/itemLook";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
+import { onItsDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { cheer, popIn } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
@@ -42,7 +43,10 @@ export class RotaryView extends UIView {
     this.touchNode = this.view.get("touchNode");
     this.onClick(this.draw, this.onBtnDraw);
     this.onClick(this.view.get("BtnClose"), () => this.CloseView());
-    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.show);
+    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, () => {
+      // A new day's prizes must not come between a spin and its own.
+      if (!this.rotaryData.isRunning) this.show();
+    });
     this.touchNode.on("touch-end", () => vq.ui.UImodel.showToast("抽奖中"));
   }
 
@@ -108,11 +112,14 @@ export class RotaryView extends UIView {
     if (GameManager.userManager.UserDaily.freeRotaryCount > 0) this.spin(true);
     else if (!videoSpins()) ui.UImodel.showToast("抽奖次数已用完");
     else {
-      adMgr.trackApp("ads_click", { type: "wheel" });
-      adMgr.playRewardVideo("wheel", videoSuffix(), () => {
+      const done = onItsDay(() => {
         adMgr.trackApp("ads_click", { type: "ads_done" });
+        // Midnight may have laid out others than those that the player spins for.
+        if (!this.isLeaving) this.show();
         this.spin(false);
       });
+      adMgr.trackApp("ads_click", { type: "wheel" });
+      adMgr.playRewardVideo("wheel", videoSuffix(), done);
     }
   }
 

@@ -1,5 +1,6 @@
 import { Layout, register, type SceneNode } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { onItsDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { cheer, leap, popIn } from "@/ui";
 import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
@@ -63,8 +64,9 @@ export class ReceiveReward extends UIView<"receiveReward"> {
 
   private confirm(): void {
     if (this.isTaken) return;
-    if (this.code.lookVideo) vq.adMgr.playRewardVideo("redeemCode", videoSuffix(), () => this.receive());
-    else this.receive();
+    const receive = onItsDay(() => this.receive());
+    if (this.code.lookVideo) vq.adMgr.playRewardVideo("redeemCode", videoSuffix(), receive);
+    else receive();
   }
 
   private receive(): void {

@@ -1,6 +1,7 @@
 import { Button, engine, Label, Layout, type SceneNode } from "@/engine";
 import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { GameManager } from "@/game/services/GameManager";
+import { onItsDay } from "@/game/services/sameDay";
 import { tellFull } from "@/game/services/tellFull";
 import { shake } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
@@ -41,6 +42,7 @@ export abstract class FreeView extends UIView {
     if (isOppo || isVivo || vq.adMgr.isTT) this.widen();
     if (isOppo || isVivo) this.standAside();
     this.placeAds();
+    vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.initShowData);
   }
 
   private widen(): void {
@@ -175,11 +177,12 @@ export abstract class FreeView extends UIView {
     }
     const { name, placement } = this.offer;
     if (name !== "Gold") vq.adMgr.vorrelTrack(`clickGetFree${name}`);
-    vq.adMgr.playRewardVideo(placement, videoSuffix(), () => {
+    const done = onItsDay(() => {
       GameManager.AudioMgr.resumeBGM();
       this.reward();
       vq.adMgr.vorrelTrack(`getFree${name}Success`);
     });
+    vq.adMgr.playRewardVideo(placement, videoSuffix(), done);
   }
 
   private reward(): void {

@@ -3,6 +3,7 @@ import { showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
+import { onItsDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { tellFull } from "@/game/services/tellFull";
 import { cheer } from "@/ui";
@@ -85,7 +86,8 @@ export class OfflineView extends UIView {
 
   doubleCall(): void {
     if (this.taken || tellFull(PROPTYPE.GOLD)) return;
-    vq.adMgr.playRewardVideo("offline", videoSuffix(), () => this.complete(this.times));
+    const done = onItsDay(() => this.complete(this.times));
+    vq.adMgr.playRewardVideo("offline", videoSuffix(), done);
   }
 
   private complete(multiplier: number): void {

@@ -1,9 +1,9 @@
 import { Align, Button, Label, Layout, register, type SceneNode, Skeleton } from "@/engine";
 import { sideAds, sideBlocks } from "@/game/lobby/dialogs/sideAds";
 import { itemPicture } from "@/game/rewards/items/itemLook";
-import { hasClaws, type RewardEntry } from "@/game/rewards/items/rewards";
+import { hasClaws } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
-import { sameDay } from "@/game/services/sameDay";
+import { onItsDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { tellFull } from "@/game/services/tellFull";
 import { comeIn, paintButton } from "@/ui";
@@ -43,7 +43,7 @@ export class OnlineReward extends UIView {
     const { event } = vq;
     event.add(event.events.curSelectOnlineRec, this, this.onSelectRec);
     // Midnight opens all steps anew.
-    event.add(event.events.ON_ONLINE_INTERVAL, this, this.initView);
+    event.add(event.events.CHANGE_SIGN_STATE, this, this.initView);
   }
 
   /** Some hosts lay advertisements to both sides: without the clock all the rest can stay large. */
@@ -171,29 +171,20 @@ export class OnlineReward extends UIView {
     const { selected } = this;
     this.report("ad");
     if (!canClaim(selected, true)) return;
-    const step = steps()[selected]!;
-    if (tellFull(step.type)) return;
-    const isSameDay = sameDay();
-    vq.adMgr.playRewardVideo("PlaytimeReward_", String(GameManager.customManager.curLevelId), () => {
-      // After midnight the new day's claim stays open, but the video is paid.
-      if (isSameDay()) this.getReward(selected, true);
-      else this.celebrate(grantStep(step, true));
-    });
+    if (tellFull(steps()[selected]!.type)) return;
+    const done = onItsDay(() => this.getReward(selected, true));
+    vq.adMgr.playRewardVideo("PlaytimeReward_", String(GameManager.customManager.curLevelId), done);
   }
 
   private getReward(index: number, withVideo: boolean): void {
     const granted = grantStep(steps()[index]!, withVideo);
     noteClaim(index, withVideo);
-    this.celebrate(granted);
+    if (granted.length) vq.ui.open(vq.ui.views.rewardView, granted, hasClaws(granted));
     if (this.isLeaving) return;
     if (isDone(index)) {
       this.checkReward();
       this.showAllReward();
     } else this.checkBtn();
-  }
-
-  private celebrate(granted: RewardEntry[]): void {
-    if (granted.length) vq.ui.open(vq.ui.views.rewardView, granted, hasClaws(granted));
   }
 
   private report(kind: "single" | "ad"): void {

@@ -3,7 +3,7 @@ import { showMoney } from "@/game/rewards/items/rewards";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { sameDay } from "@/game/services/sameDay";
+import { onItsDay } from "@/game/services/sameDay";
 import { tellFull } from "@/game/services/tellFull";
 import { cheer, comeIn } from "@/ui";
 import { joined } from "@/vq/scripts/helpers/texts";
@@ -97,12 +97,12 @@ export class PiggyRank extends UIView {
   videoExchange(): void {
     if (!this.canExchange()) return;
     const promised = savedGold();
-    const isSameDay = sameDay();
-    vq.adMgr.playRewardVideo("exchange", videoSuffix(), () => {
-      // Midnight empties the bank, but not the promise. Who emptied it before a late video has had the gold once.
-      const isTaken = isSameDay() && savedGold() < promised;
+    const done = onItsDay(() => {
+      // Who emptied the bank before a late video has had the gold once.
+      const isTaken = savedGold() < promised;
       this.exchangeTimes(isTaken ? VIDEO_TIMES - 1 : VIDEO_TIMES, Math.max(savedGold(), promised));
     });
+    vq.adMgr.playRewardVideo("exchange", videoSuffix(), done);
   }
 
   exchangeTimes(multiplier = 1, gold = savedGold()): void {

@@ -4,7 +4,7 @@ import { fixCurrency } from "@/game/services/fixCurrency";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { ChargeShopRow } from "@/game/services/rows/shopRows";
-import { sameDay } from "@/game/services/sameDay";
+import { onItsDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { tellFull } from "@/game/services/tellFull";
 import { type ButtonHue, kit, paintButton } from "@/ui";
@@ -124,11 +124,12 @@ export class StoreItem extends Component {
     const { goods, isGold } = this;
     const { adMgr } = vq;
     const receive = this.delivery();
-    adMgr.dotSendEvent(`click_${goods}Ad`);
-    adMgr.playRewardVideo(isGold ? "storeCoin" : "storeShell", videoSuffix(), () => {
+    const done = onItsDay(() => {
       adMgr.dotSendEvent(`get_${goods}Ad`);
       receive();
     });
+    adMgr.dotSendEvent(`click_${goods}Ad`);
+    adMgr.playRewardVideo(isGold ? "storeCoin" : "storeShell", videoSuffix(), done);
   }
 
   private payMoney(): void {
@@ -157,12 +158,10 @@ export class StoreItem extends Component {
     const { isGold, storeData, amount, extraCount } = this;
     const { type, id, buyType } = storeData;
     const count = amount + extraCount;
-    const isSameDay = sameDay();
     return () => {
       const reason = stageTag(`storeShell_${faces[buyType]!.tag}`);
       fixCurrency(isGold ? PROPTYPE.GOLD : PROPTYPE.SHELL, count, "other", reason);
-      // A video that ends after midnight leaves the new day's free row alone.
-      if (buyType !== VIDEO || isSameDay()) GameManager.storeMgr.changeBuyState(type, id, buyType);
+      GameManager.storeMgr.changeBuyState(type, id, buyType);
       showMoney({ [isGold ? "goldCount" : "shellCount"]: count });
     };
   }

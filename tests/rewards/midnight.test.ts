@@ -1,0 +1,58 @@
+import { expect, test } from "vitest";
+import { startGame } from "@/testing/headless";
+import { loadPools } from "@/testing/loadPools";
+import { savedGame } from "@/testing/savedGame";
+import type { ViewConfig } from "@/vq/scripts/ViewConfig";
+
+const EVENING = "2026-03-02T23:59:30";
+const GOLD = { type: 2, id: 2, count: 100 };
+
+/** Screens whose videos are limited for each day: the button, and where the save counts them. */
+test.each<[view: keyof ViewConfig, button: string, counter: string, ...data: unknown[]]>([
+  ["freePowerfulDebris", "bgFrame/btn/btn_get", "adDebrisTimes"],
+  ["storeView", "freeList/view/content/storeItem/buyBtn", "videoBuyInfo"],
+  ["rotaryView", "rotaryNode/BtnDraw", "loocVideoCount"],
+  ["piggyBank", "btnNode/btn_fiveTimes", "exchangeGold"],
+  ["onlineReward", "bgFrame/btnNode/btn_double", "onlineRewardGetInfo"],
+  ["signInView", "panel/btn_layout/btn_double", "todayStatusState"],
+  ["offline", "btnNode/btn_double", "offlineTimes"],
+  ["receiveReward", "panel/btn_confirm", "todayRedeemCode", GOLD, { id: 1, triggerType: 2, lookVideo: 1 }],
+])(
+  "a video of %s that ends after midnight is paid, and the new day lacks nothing",
+  async (key, button, ...rest) => {
+    const [counter, ...data] = rest;
+    let watched = () => {};
+    const game = await startGame({
+      screens: false,
+      now: EVENING,
+      storage: savedGame({
+        UserData: { coin: 0, debris: 0 },
+        UserDaily: {
+          ...{ lastDate: Date.parse(EVENING), usePower: 30, onlineTime: 130 },
+          ...{ adDebrisTimes: 2, freeRotaryCount: 0 },
+        },
+      }),
+      video: (_placement, earned) => {
+        watched = earned;
+      },
+    });
+    await loadPools(game);
+    const { userManager, variableManager } = game.GameManager;
+    variableManager.showOnlineTime();
+    const view = game.vq.ui.views[key] as string;
+    game.vq.ui.openUI(view, null, null, ...data);
+    await game.run(1.5);
+    await game.touch(`${view.split("/").at(-1)}/view/${button}`);
+    game.sleep(60_000);
+    await game.run(4);
+    const count = () => JSON.stringify(userManager.UserDaily[counter as "adDebrisTimes"]);
+    const fresh = count();
+    const before = JSON.stringify([userManager.UserData, userManager.UserLevel]);
+    watched();
+    await game.run(0.1);
+    expect(JSON.stringify([userManager.UserData, userManager.UserLevel])).not.toBe(before);
+    expect(count()).toBe(fresh);
+    // The third video of a day brings the most shards.
+    if (key === "freePowerfulDebris") expect(userManager.UserData.debris).toBe(12);
+  },
+);
