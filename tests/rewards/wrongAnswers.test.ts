@@ -1,6 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { Label } from "@/engine";
+import { grantRewardList } from "@/game/rewards/items/grantRewardList";
+import { readRewards } from "@/game/rewards/items/readRewards";
 import { GameManager } from "@/game/services/GameManager";
+import { PROPTYPE } from "@/game/services/gameData";
 import { INVITE_TYPE } from "@/platform/platformTypes";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
@@ -75,4 +78,44 @@ test("no code is a valid code, and neither is one that brings nothing", async ()
   await game.run(2);
   expect(toasts).toEqual(["无效的兑换码", "无效的兑换码"]);
   expect(vq.ui.isShowing(vq.ui.views.receiveReward)).toBe(false);
+});
+
+test("numbers may come as text, and paid goods that this game doesn't know yet stay paid", async () => {
+  const paid = { price: "99", status: "1" };
+  service.answers.set("getOrderList", [
+    { ...paid, orderId: 1, itemName: "400贝壳&800贝壳" },
+    { ...paid, orderId: 2, itemName: "A castle" },
+  ]);
+  await game.show(vq.ui.views.orderForm);
+  const rows = game.node("orderForm/view/bgFrame/orderList/view/content").children;
+  service.answers.set("getOrderReward", {});
+  for (const row of rows.slice(0, 2)) {
+    await game.touch(row.get("btn_receive").worldPosition);
+    await game.run(0.5);
+    vq.ui.closeUI(vq.ui.views.rewardView);
+  }
+  expect(GameManager.userManager.UserData.shell).toBe(800);
+  expect([rows.map((row) => row.get("btn_receive").active).slice(0, 2), toasts]).toEqual([
+    [false, true],
+    ["请更新游戏到最新版本后再领取"],
+  ]);
+});
+
+test("rewards are what the catalogue says, whatever the service takes them for", () => {
+  const { GOLD, CLAWS, PET, HEAD_SKIN } = PROPTYPE;
+  const read = readRewards([
+    { type: GOLD, count: "20" },
+    { type: PET, id: 1002 },
+    { type: CLAWS, id: 99_999 },
+    { type: PET, id: 99_999 },
+    { type: HEAD_SKIN, id: 10_002, lv: 999 },
+  ]);
+  expect(read.map(({ type, id }) => [type, id])).toEqual([
+    [GOLD, 2],
+    [CLAWS, 1002],
+    [HEAD_SKIN, 10_002],
+  ]);
+  // Beyond its last level a costume would have no skills.
+  grantRewardList(read, { reason: "email" });
+  expect(GameManager.skinManager.getHeadSkinData(10_002).level).toBe(6);
 });

@@ -35,8 +35,9 @@ export class SkinManager extends SkinRecords {
   private raise(id: number, next: (level: number) => number): number {
     const skin = this.getHeadSkinData(id);
     if (!skin.isOwn) return -2;
-    if (skin.level > (this.getHeadSkinConf().get(id)?.comsume.length ?? 0)) return -3;
-    skin.level = next(skin.level);
+    const steps = this.getHeadSkinConf().get(id)?.comsume.length ?? 0;
+    if (skin.level > steps) return -3;
+    skin.level = Math.min(next(skin.level), steps + 1);
     this.write(skin, HEAD);
     this.save();
     return 1;

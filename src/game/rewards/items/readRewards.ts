@@ -1,5 +1,5 @@
 import { GameManager } from "@/game/services/GameManager";
-import type { RewardEntry } from "./rewards";
+import { moneyFields, type RewardEntry } from "./rewards";
 
 /** The rewards that a server has written down. What is no item or no amount is left out. */
 export function readRewards(list: unknown): RewardEntry[] {
@@ -9,10 +9,10 @@ export function readRewards(list: unknown): RewardEntry[] {
 function readReward(entry: Partial<Record<keyof RewardEntry, unknown>> | null): RewardEntry | null {
   const { propManager } = GameManager;
   const { count = 1, lv = 1 } = entry ?? {};
-  let id = Number(entry?.id) || 0;
-  const type = Number(entry?.type) || (propManager.getPropCfgById(id)?.type ?? 0);
-  // Money needs no id.
-  id ||= propManager.getPropCfg(type)?.id ?? 0;
+  const kind = Number(entry?.type);
+  // Money needs no id; what a thing is, the catalogue knows better.
+  const id = Number(entry?.id) || (propManager.getPropCfg(kind)?.id ?? 0);
+  const type = kind in moneyFields ? kind : (propManager.getPropCfgById(id)?.type ?? 0);
   const read = { type, id, count: Number(count), lv: Number(lv) || 1 };
   return type && Number.isSafeInteger(read.count) && read.count > 0 ? read : null;
 }

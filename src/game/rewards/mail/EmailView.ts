@@ -1,6 +1,5 @@
 import { Button, engine, Layout, register, ScrollView } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { recordsOf } from "@/platform/recordsOf";
 import { comeIn, comeLate } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
@@ -8,7 +7,15 @@ import { vq } from "@/vq/scripts/vq";
 import { hasClaws } from "../items/rewards";
 import { EmailItem, type MailTouchEvent, ON_TOUCH_EMAIL_ITEM } from "./EmailItem";
 import { MailBox } from "./MailBox";
-import { claimMail, deleteMails, isClaiming, isWaiting, type MailRecord, mailEvents } from "./mails";
+import {
+  claimMail,
+  deleteMails,
+  isClaiming,
+  isWaiting,
+  type MailRecord,
+  mailEvents,
+  readMails,
+} from "./mails";
 
 /** Rows that are seen at once. */
 const A_PAGE = 6;
@@ -40,7 +47,7 @@ export class EmailView extends UIView {
     this.show([]);
     comeLate(this.view.get("panel/empty"));
     vq.vorrelSDK.getMailList((error, _message, data) => {
-      if (!error && Array.isArray(data)) engine.events.emit(mailEvents.update, recordsOf(data));
+      if (!error && Array.isArray(data)) engine.events.emit(mailEvents.update, readMails(data));
     });
   }
 

@@ -1,4 +1,5 @@
 import { claimOnce, forgetClaims, isOpenClaim } from "@/game/services/openClaims";
+import { recordsOf } from "@/platform/recordsOf";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { grantRewardList } from "../items/grantRewardList";
@@ -22,6 +23,14 @@ export interface MailRecord {
   /** 1 once they have been claimed. */
   attachmentStatus: number;
 }
+
+/** The mails in an answer of the service, which may have written numbers as text. */
+export const readMails = (data: unknown): MailRecord[] =>
+  recordsOf<MailRecord>(data).map((mail) => ({
+    ...mail,
+    status: Number(mail.status),
+    attachmentStatus: Number(mail.attachmentStatus),
+  }));
 
 /** Events of the engine between the two screens of the mail. */
 export const mailEvents = {

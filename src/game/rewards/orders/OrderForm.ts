@@ -1,11 +1,10 @@
 import { register } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { recordsOf } from "@/platform/recordsOf";
 import { comeLate } from "@/ui";
 import { ScrollSort } from "@/vq/scripts/ScrollSort";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import type { OrderRecord } from "./claimOrder";
+import { type OrderRecord, readOrders } from "./claimOrder";
 
 /** The player's orders, as the account service keeps them. */
 export class OrderForm extends UIView {
@@ -25,8 +24,7 @@ export class OrderForm extends UIView {
 
   updateInfo(): void {
     vq.vorrelSDK.getOrderList((_error, _message, data) => {
-      if (data && this.isValid)
-        this.show(recordsOf<OrderRecord>(data).filter(({ itemName }) => typeof itemName === "string"));
+      if (data && this.isValid) this.show(readOrders(data));
     });
   }
 

@@ -1,6 +1,8 @@
 import { GameManager } from "@/game/services/GameManager";
 import { claimOnce, isOpenClaim } from "@/game/services/openClaims";
 import { tellFull } from "@/game/services/tellFull";
+import { recordsOf } from "@/platform/recordsOf";
+import { vq } from "@/vq/scripts/vq";
 import { tellFullFor } from "../gifts/buyPack";
 import { deliverGoods } from "../store/deliverGoods";
 import type { SoldGoods } from "../store/StoreManager";
@@ -25,6 +27,12 @@ export interface OrderRecord {
   status: OrderStatus;
 }
 
+/** The orders in an answer of the service, which may have written numbers as text. */
+export const readOrders = (data: unknown): OrderRecord[] =>
+  recordsOf<OrderRecord>(data)
+    .filter(({ itemName }) => typeof itemName === "string")
+    .map((order) => ({ ...order, price: Number(order.price) || 0, status: Number(order.status) }));
+
 const noteOf = ({ orderId }: OrderRecord) => `order ${orderId}`;
 
 /** Has the player still to get it? */
@@ -39,7 +47,11 @@ const tellNoRoom = ({ type, data }: SoldGoods): boolean =>
 export function claimOrder(order: OrderRecord, done: () => void): void {
   const { storeMgr, shopManager } = GameManager;
   const goods = storeMgr.getSGDataByName(order.itemName.split("&")[0] || order.itemName);
-  if (!goods || tellNoRoom(goods)) return;
+  if (!goods) {
+    vq.ui.UImodel.showToast("请更新游戏到最新版本后再领取");
+    return;
+  }
+  if (tellNoRoom(goods)) return;
   claimOnce(order, {
     id: noteOf(order),
     isDelivered: order.status === OrderStatus.CLAIMED,
