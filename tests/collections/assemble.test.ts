@@ -143,7 +143,7 @@ test("helmets go on at once, but ask before one that still protects is lost", as
   expect(user.helmetID).toBe(110005);
 });
 
-test("a pet that was bought is not given up for a free one without a question", async () => {
+test("a pet that was bought can be put on again after another one", async () => {
   const [urchin, puffer] = [10000001, 10000002];
   game = await startLobby(
     savedGame({
@@ -154,10 +154,13 @@ test("a pet that was bought is not given up for a free one without a question", 
   await game.show(game.vq.ui.views.assemble);
   await game.touch(item(0));
   const { curEquipPet } = game.GameManager.userManager.UserLevel;
-  expect(curEquipPet).toEqual([puffer]);
-  await game.run(0.5);
-  await game.touch("Canvas/Root/UImodel/modal/view/btnBox/succeed");
   expect(curEquipPet).toEqual([urchin]);
+  await game.run(3);
+  await game.touch("getPet/view/contentNode/btn_rec");
+  await game.run(0.5);
+  await game.touch("assemble/view/shop/toggle_Tag/toggle_bag");
+  await game.touch(item(0));
+  expect(curEquipPet).toEqual([puffer]);
 });
 
 test("the tentacle on loan is offered again until it was taken", async () => {

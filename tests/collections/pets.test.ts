@@ -100,6 +100,23 @@ test("a pet that was bought or given stays when another takes its place", async 
   expect([PUFFER, STARFISH, NAUTILUS].map((pet) => petManager.petIsOwn(pet))).toEqual([0, 0, 0]);
 });
 
+test("a gift pack brings the pet at once, where the table has one", async () => {
+  const game = await startLobby(savedGame());
+  const { giftMgr, petManager, shopManager } = game.GameManager;
+  vq.common.gmStatus = 2;
+  shopManager.quickPay = true;
+  const pay = "superPet/view/bgFrame/btnLayout/btn_pay";
+  await game.show(vq.ui.views.superPet, { petId: NAUTILUS });
+  expect(game.node(pay).active).toBe(false);
+  vq.ui.closeUI(vq.ui.views.superPet);
+  await game.run(0.5);
+  const rewards = [{ type: PROPTYPE.PET, id: NAUTILUS, count: 1 }];
+  giftMgr.giftConf.set(111, { id: 111, name: "", type: 1, price: 6, count: 1, rewards });
+  await game.show(vq.ui.views.superPet, { petId: NAUTILUS });
+  await game.touch(pay);
+  expect(petManager.petIsOwn(NAUTILUS)).toBe(0);
+});
+
 test("a value tells the next level's in green, and at the end that there is none", async () => {
   await startLobby(savedGame());
   const row = GameManager.resManager.uiPool.getPool("petProperty")!.get();

@@ -114,22 +114,17 @@ export class PetManager {
     this.equip(petId);
   }
 
-  /** The bought pet that would have to be bought again after another one has taken its place. */
-  get petToLose(): PetRow | undefined {
-    const [id] = this.equipped;
-    const row = this.petConf.get(id);
-    return (row?.unlock.gold || row?.unlock.shell) && !this.isInBag(id) ? row : undefined;
-  }
-
-  /** Takes a granted pet into use. Nobody was asked, so it costs the player no other pet. */
+  /** Takes a granted pet into use. */
   getPetByBag(petId: number, _level = LENT_LEVEL): void {
-    const { petToLose } = this;
-    if (petToLose && petToLose.id !== petId) this.putInBag(petToLose.id, 1);
     this.equip(petId);
   }
 
-  private equip(petId: number): void {
+  /** The pet that gives way goes into the bag, unless it costs nothing to have it back. */
+  equip(petId: number): void {
     const { userManager } = GameManager;
+    const [before] = this.equipped;
+    const price = this.petConf.get(before)?.unlock ?? {};
+    if (before !== petId && Object.values(price).some(Boolean)) this.putInBag(before, 1);
     userManager.switchPet(petId);
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL);
     vq.event.trigger(vq.event.events.buyPet);

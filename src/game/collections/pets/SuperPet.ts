@@ -7,7 +7,6 @@ import type { GiftRow } from "@/game/services/rows/shopRows";
 import { comeIn, paintButton, paintEdge, popIn } from "@/ui";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
-import { askToReplace } from "../assemble/selectPet";
 import { PetReward } from "./PetReward";
 import { PetSkillShow } from "./PetSkillShow";
 import { grantVideoReward, showVideoRewards } from "./videoRewards";
@@ -19,7 +18,7 @@ declare module "@/vq/scripts/ViewConfig" {
 }
 
 const NAUTILUS = 10000005;
-/** The gift packs that bring the pet at once. */
+/** The gift packs that bring the pet at once, for money. There is a button for them where the table has them. */
 const PACK = 110;
 const NAUTILUS_PACK = 111;
 /** The tick is seen before the pop-up covers it. */
@@ -65,8 +64,8 @@ export class SuperPet extends UIView<"superPet"> {
 
   private get pack(): GiftRow | undefined {
     const { giftMgr } = GameManager;
-    if (!giftMgr.canShowGift()) return undefined;
-    return giftMgr.giftConf.get(this.petId === NAUTILUS ? NAUTILUS_PACK : PACK);
+    const id = this.petId === NAUTILUS ? NAUTILUS_PACK : PACK;
+    return giftMgr.isForSale(id) ? giftMgr.giftConf.get(id) : undefined;
   }
 
   private fill(): void {
@@ -126,21 +125,11 @@ export class SuperPet extends UIView<"superPet"> {
   private watch(): void {
     if (this.isStamping) return;
     const { petId } = this;
-    const { petManager, userManager } = GameManager;
-    const left = (this.row?.unlock.videoAd ?? 0) - userManager.getPetVideoTime(petId);
-    if (left > 1) this.playVideo();
-    // The last video brings the pet at once.
-    else if (left === 1) askToReplace(() => this.playVideo());
-    else
-      askToReplace(() => {
-        petManager.buyPet(petId);
-        if (this.isValid) this.showButtons();
-      });
-  }
-
-  private playVideo(): void {
-    const { petId } = this;
-    vq.adMgr.playRewardVideo("videoGetPet", `${petId}${videoSuffix()}`, () => this.reward(petId));
+    const { petManager } = GameManager;
+    if (petManager.isBuyPetByVideo(petId)) {
+      petManager.buyPet(petId);
+      this.showButtons();
+    } else vq.adMgr.playRewardVideo("videoGetPet", `${petId}${videoSuffix()}`, () => this.reward(petId));
   }
 
   /** The video may end after the pop-up has gone: it counts all the same. */
