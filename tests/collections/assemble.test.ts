@@ -138,6 +138,11 @@ test("helmets go on at once, but ask before one that still protects is lost", as
   const armour = game.node("assemble/view/armorCount/lbl_armor").need(Label);
   expect(armour.string).toBe("5");
 
+  await open({ coin: 5000, helmetID: CONCH, helmetHp: 5 });
+  const toasts = hearToasts();
+  await game.touch(item(1));
+  expect([toasts, user.coin], "the same one would bring nothing").toEqual([["穿戴中"], 5000]);
+
   await open({ coin: 5000, helmetID: 110005, helmetHp: 1 });
   await game.touch(item(1));
   expect(user.helmetID).toBe(110005);
@@ -161,6 +166,25 @@ test("a pet that was bought can be put on again after another one", async () => 
   await game.touch("assemble/view/shop/toggle_Tag/toggle_bag");
   await game.touch(item(0));
   expect(curEquipPet).toEqual([puffer]);
+});
+
+test("what comes into the bag shows there when its screen has closed", async () => {
+  await open({});
+  const { vq, GameManager } = game;
+  const bag = "assemble/view/shop/toggle_Tag/toggle_bag";
+  await game.show(vq.ui.views.onlineReward);
+  GameManager.bagMgr.savePropInBag({ propId: CRAB, propType: PROPTYPE.CLAWS, count: 1 });
+  vq.ui.closeUI(vq.ui.views.onlineReward);
+  await game.run(0.5);
+  expect(game.node(`${bag}/bagRedPoint`).active).toBe(true);
+  await game.touch(bag);
+  const held = () =>
+    game.node("assemble/view/shop/shopContent").children[0].get("head/lbl_money").need(Label);
+  await game.show(vq.ui.views.onlineReward);
+  GameManager.bagMgr.savePropInBag({ propId: CRAB, propType: PROPTYPE.CLAWS, count: 1 });
+  vq.ui.closeUI(vq.ui.views.onlineReward);
+  await game.run(0.5);
+  expect(held().string).toBe("x2");
 });
 
 test("the tentacle on loan is offered again until it was taken", async () => {

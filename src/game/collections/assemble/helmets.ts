@@ -47,8 +47,13 @@ export function buyArmor(cell: ShopCell, done: () => void): void {
     buyArmorSucc(cell.id);
     done();
   };
-  if (!canHave()) return;
   const { helmetID, helmetHp } = userManager.UserData;
+  // Another one like it would change nothing.
+  if (helmetID === cell.id && helmetHp >= defenseOf(cell.id)) {
+    vq.ui.UImodel.showToast("穿戴中");
+    return;
+  }
+  if (!canHave()) return;
   if (!helmetID || helmetHp <= 0) {
     buy();
     return;
@@ -61,10 +66,12 @@ export function buyArmor(cell: ShopCell, done: () => void): void {
   });
 }
 
+const defenseOf = (id: number): number => GameManager.propManager.armorConf.get(id)?.defense ?? 0;
+
 function buyArmorSucc(id: number): void {
-  const { userManager, propManager, customManager } = GameManager;
+  const { userManager, customManager } = GameManager;
   userManager.UserData.helmetID = id;
-  userManager.UserData.helmetHp = propManager.armorConf.get(id)?.defense ?? 0;
+  userManager.UserData.helmetHp = defenseOf(id);
   userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
   vq.adMgr.trackApp("buy", { [`totalplayer_${customManager.curLevelId}`]: id });
   vq.adMgr.dotSendEvent("newbuy", { [id]: 1 });

@@ -53,6 +53,11 @@ export class Shop extends Component {
     event.add(event.events.ShowNativeAd, this, this.onNativeAd);
     event.add(event.events.REFRESH_BAG_DATA, this, this.showBagPoint);
     event.add(event.events.SELECT_SHOP_PAGE, this, this.selectPage);
+    // A screen that has closed may have put something into the bag.
+    event.add(event.events.UPDATE_VIEW, this, () => {
+      this.showBagPoint();
+      if (GameManager.shopManager.curPage === ShopPage.Bag) event.trigger(event.events.RefreshShopPage);
+    });
   }
 
   protected override onStart(): void {
