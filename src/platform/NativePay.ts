@@ -1,6 +1,7 @@
 import { engine, perGame } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { Native } from "./Native";
+import { whenTouched } from "./whenTouched";
 
 enum Login_CallBack_INDEX {
   CallBack_pay = 3,
@@ -27,7 +28,6 @@ const PATIENCE = 60_000;
 export class NativePay {
   static getInstance = perGame(() => new NativePay());
   private payCallBack: PayCallback | undefined;
-  private patience = -1;
   private hearLate: PayCallback | undefined;
   private readonly unheard: PayResult[] = [];
 
@@ -38,7 +38,12 @@ export class NativePay {
       return;
     }
     this.payCallBack = done;
-    this.patience = engine.clock.after(PATIENCE, () => this.finish({ code: -1, msg: NO_ANSWER }));
+    whenTouched(PATIENCE, () => {
+      if (this.payCallBack !== done) return;
+      // This touch must not begin another payment before the player has read of this one.
+      engine.input.releaseAll();
+      this.finish({ code: -1, msg: NO_ANSWER });
+    });
     Native.callClass("SdkManager", "pay", JSON.stringify(product));
   }
 
@@ -46,7 +51,6 @@ export class NativePay {
     const done = this.payCallBack;
     // A result that comes twice is paid out once.
     this.payCallBack = undefined;
-    engine.clock.cancel(this.patience);
     done?.(result);
   }
 

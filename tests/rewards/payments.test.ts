@@ -45,6 +45,7 @@ test("a store that doesn't answer is named, blocks others for a minute only, and
   buyNoAds();
   expect([asked, toasts]).toEqual([[ROW], ["上一笔付款还没有结果，请稍候"]]);
   await game.run(61);
+  await game.touch({ x: 0, y: 0 });
   expect(toasts.at(-1)).toBe("商店没有回应。如果已付款，确认后会自动到账");
   buyNoAds();
   // This one is refused, so the next result can only be about the first.
@@ -60,6 +61,7 @@ test("a store that doesn't answer is named, blocks others for a minute only, and
 test("a second try that the store refuses takes nothing from the first, which is confirmed later", async () => {
   buyRow();
   await game.run(61);
+  await game.touch({ x: 0, y: 0 });
   buyRow();
   answer(1);
   answer();

@@ -23,12 +23,12 @@ interface Touch {
 /** Brings touches to nodes and keys to their listeners ("key-down", "key-up", with the key's code). */
 export class Input {
   readonly keys = new Emitter();
+  /** Tells of each finger ("down") before what it touches hears of it. */
+  readonly fingers = new Emitter();
   /** False where there is only a mouse. */
   hasTouch = true;
   /** Where a finger came down last. */
   lastStart: Point | null = null;
-  /** Hears of each finger before what it touches does. */
-  onTouch = () => {};
   /** Fingers that lift before this is over count only afterwards. */
   private obstacle: Promise<unknown> | null = null;
   private touches = new Map<number, Touch>();
@@ -38,7 +38,7 @@ export class Input {
   constructor(private scene: SceneNode) {}
 
   touchStart(id: number, x: number, y: number): void {
-    this.onTouch();
+    this.fingers.emit("down");
     if (this.touches.has(id)) this.end(id, "touch-cancel", x, y);
     const at = { x, y };
     this.lastStart = at;

@@ -51,7 +51,7 @@ export abstract class UserLife extends UserCloud {
     engine.events.on("UPLOAD_ERR", this.lookAgain, this);
     engine.events.on("hide", this.onHide, this);
     engine.events.on("show", this.onShow, this);
-    engine.input.onTouch = () => this.onTouch();
+    engine.input.fingers.on("down", this.onTouch, this);
   }
 
   private onBattle(): void {

@@ -3,6 +3,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { AdAgentBase, VideoAnswer } from "../AdAgentBase";
 import type { HostAd, HostObject, RewardADViewItem } from "../hostAds";
 import { REWARDED_VIDEO_ERROR } from "../platformTypes";
+import { whenTouched } from "../whenTouched";
 import { quietly } from "./hostCalls";
 
 const { VIDEO_SUCCESS, VIDEO_LOAD_FAIL, VIDEO_UNFINISH, VIDEO_LOADING } = REWARDED_VIDEO_ERROR;
@@ -14,12 +15,8 @@ export const NOT_MADE = "RewardedVideo创建失败";
 const FAILED = 3;
 const TOO_OLD = 5;
 
-/** Milliseconds after which an advertisement that hasn't loaded is given up. */
-export const LONGEST_LOAD = 15_000;
-const SECOND = 1000;
-/** Seconds that the game may run on with nothing heard of a video that was to be shown, and of one that is. */
-const LONGEST_SILENCE = 15;
-const LONGEST_VIDEO = 90;
+/** Milliseconds after which a host that says nothing of an advertisement is given up. */
+export const LONGEST_SILENCE = 15_000;
 
 export interface VideoRules {
   /** What the host is asked with: above all the advertisement's id, under the host's name for it. */
@@ -139,7 +136,7 @@ export class HostVideo {
 
   /** The timer after which a video that hasn't loaded is given up. */
   protected limit(answer: VideoAnswer): number {
-    return engine.clock.after(LONGEST_LOAD, () => answer(VIDEO_LOAD_FAIL, LOAD_FAILED));
+    return engine.clock.after(LONGEST_SILENCE, () => answer(VIDEO_LOAD_FAIL, LOAD_FAILED));
   }
 
   /** The outcome of a video that is on screen comes with its close notice. */
@@ -154,28 +151,13 @@ export class HostVideo {
   }
 
   protected async present(ad: HostAd, answer: VideoAnswer): Promise<void> {
-    const stop = this.limitSilence(answer);
-    try {
-      await ad.show();
-    } finally {
-      stop();
-    }
-    // Some hosts forget to tell of the end.
-    this.limitSilence(answer, LONGEST_VIDEO);
+    this.limitSilence(answer);
+    await ad.show();
   }
 
-  /**
-   * Lets the player go on when the host says nothing. A video that covers the game stops the count, and one that
-   * comes after all is paid. Answers how to stop waiting.
-   */
-  limitSilence(answer: VideoAnswer, longest = LONGEST_SILENCE): () => void {
-    let seconds = 0;
-    const watch = engine.clock.every(SECOND, () => {
-      if (++seconds < longest && this.agent.videoCallback === answer) return;
-      engine.clock.cancel(watch);
-      answer(VIDEO_LOADING, NOT_MADE);
-    });
-    return () => engine.clock.cancel(watch);
+  /** Some hosts tell neither of the beginning nor of the end. A video that comes after all is paid. */
+  limitSilence(answer: VideoAnswer): void {
+    whenTouched(LONGEST_SILENCE, () => answer(VIDEO_LOADING, NOT_MADE));
   }
 
   /** Makes a request the one that the host's notices answer. One that still waited has lost its video. */
