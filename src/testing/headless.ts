@@ -81,6 +81,7 @@ export async function startGame(options: GameOptions = {}): Promise<HeadlessGame
       },
     },
     language: "zh-CN",
+    isOnline: () => false,
     vibrate: () => {},
     copyText: () => {},
     openPage: () => {},

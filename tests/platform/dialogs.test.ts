@@ -34,7 +34,8 @@ test("a lost connection leads to the reconnect dialog, which only its return clo
   await game.touch("disconnectView/view/bgFrame/btnBox/btn_confirm");
   await game.run(1);
   expect(vq.ui.isShowing(disconnectView)).toBe(true);
-  vq.event.trigger(events.ON_LINE);
+  game.engine.services.isOnline = () => true;
+  await game.touch("disconnectView/view/bgFrame/btnBox/btn_confirm");
   expect(vq.ui.isShowing(disconnectView)).toBe(false);
   // What is back in time is no loss.
   vq.event.trigger(events.OFF_LINE);

@@ -43,6 +43,7 @@ export function startEngine(stored: Record<string, string> = {}): Run {
     },
     sound: { play: () => ({ volume: 1, pitch: 1, pause() {}, resume() {}, stop() {} }) },
     language: "en-GB",
+    isOnline: () => true,
     vibrate: () => {},
     copyText: () => {},
     openPage: () => {},

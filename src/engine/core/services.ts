@@ -54,6 +54,8 @@ export interface Services {
   sound: SoundOutput;
   /** The player's language, as "zh-CN". */
   language: string;
+  /** As far as the platform can tell. */
+  isOnline(): boolean;
   vibrate(ms: number): void;
   /** Copies a text for the player, as far as the platform lets us. */
   copyText(text: string): void;

@@ -19,6 +19,7 @@ export function browserServices(
     fetcher,
     sound,
     language: navigator.language || "zh-CN",
+    isOnline: () => navigator.onLine,
     vibrate: (ms) => {
       navigator.vibrate?.(ms);
     },

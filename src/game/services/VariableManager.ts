@@ -59,9 +59,6 @@ export class VariableManager {
     vq.ui.open(vq.ui.views.disconnectView, {
       isShowConfirm: true,
       confirnTip: "重新连接",
-      confirmFunc: () => {
-        if (!NativePay.getInstance().checkNetworkState()) this.checkNet();
-      },
       contents: [{ type: 1, content: "网络连接已断开，请重新连接" }],
     });
   }
