@@ -1,5 +1,6 @@
 import { engine, perGame } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
+import { quietly } from "./agents/hostCalls";
 import type { HostObject } from "./hostAds";
 import { askHost, hostObject } from "./hostObject";
 import { shareClip, videoQuery } from "./shareClip";
@@ -88,6 +89,7 @@ export class TTRecorder {
   }
 
   private onRecorderStart(): void {
+    if (this.isRecording) return;
     this.isRecording = true;
     this.highlights = [];
     this.highlight = 0;
@@ -130,6 +132,7 @@ export class TTRecorder {
   }
 
   private async onRecorderStop(film: HostObject): Promise<void> {
+    if (!this.isRecording) return;
     this.clearTimers();
     this.isRecording = false;
     this.recordingTime = engine.now() - this.recordingTime;
@@ -182,11 +185,11 @@ export class TTRecorder {
   }
 
   onEnterBackground(): void {
-    if (this.isRecording) this.recorder?.pause?.();
+    if (this.isRecording) quietly(() => this.recorder?.pause?.());
   }
 
   onEnterForeground(): void {
-    if (this.isRecording) this.recorder?.resume?.();
+    if (this.isRecording) quietly(() => this.recorder?.resume?.());
   }
 
   /** Marks a great moment, in seconds before and after now. Only a greater one replaces it. */
@@ -224,7 +227,7 @@ export class TTRecorder {
     });
     const succeed = () => success.call(target);
     const fail = () => failure.call(target);
-    if (vq.adMgr.isKS) this.publish(succeed, fail);
+    if (vq.adMgr.isKS) this.publish(succeed).catch(fail);
     else if (isFilm) shareClip(this.host!, this.videoPath).then(succeed, fail);
     else {
       vq.error("没有录屏地址");
@@ -232,19 +235,16 @@ export class TTRecorder {
     }
   }
 
-  private publish(succeed: () => void, fail: () => void): void {
-    this.recorder!.publishVideo({
-      video: this.videoPath,
-      callback: (error: unknown) => {
-        if (error) {
-          fail();
-          return;
-        }
-        succeed();
-        this.forgetFilm();
-        engine.clock.after(SHARE_SPACING, () => vq.event.trigger(vq.event.events.SHARE_SUCCESS));
-      },
-    });
+  private async publish(succeed: () => void): Promise<void> {
+    await new Promise<void>((done, refuse) =>
+      this.recorder!.publishVideo({
+        video: this.videoPath,
+        callback: (error: unknown) => (error ? refuse(error) : done()),
+      }),
+    );
+    succeed();
+    this.forgetFilm();
+    engine.clock.after(SHARE_SPACING, () => vq.event.trigger(vq.event.events.SHARE_SUCCESS));
   }
 
   /** Pictures of the battle. Nothing shows them yet, so none are taken. */

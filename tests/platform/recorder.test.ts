@@ -78,3 +78,17 @@ test("a film ends before the host's limit, and goes on in one more when asked to
   }
   expect([asked("stop").length, recorder.isRecording]).toEqual([2, false]);
 });
+
+test("a recorder that breaks as the game is left keeps nobody else from hearing of it", async () => {
+  const breaks = () => {
+    throw new Error("broken recorder");
+  };
+  const { game, recorder } = await film({ pause: breaks, resume: breaks });
+  recorder.startRecorder();
+  const hear = vi.fn();
+  for (const event of ["hide", "show"]) {
+    game.engine.events.on(event, hear);
+    game.engine.events.emit(event);
+  }
+  expect(hear).toHaveBeenCalledTimes(2);
+});
