@@ -3,9 +3,9 @@ import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { quietly } from "./agents/hostCalls";
 import { hostRect } from "./agents/hostRect";
-import { askPlayer, enterWith, miniHost } from "./askPlayer";
+import { askPlayer, enterWith } from "./askPlayer";
 import type { HostAd } from "./hostAds";
-import { askHost } from "./hostObject";
+import { isGranted, mayGoOn, miniHost } from "./hostScopes";
 import { PLATFORMS_TYPE } from "./platformTypes";
 
 type Listener = (authorised: boolean) => void;
@@ -100,33 +100,8 @@ export class VorrelAuthorizeButton extends Component {
     }
   }
 
-  /** The player is known. Where a permission is missing, this tap asks for it and the next one goes on. */
   private async goOn(): Promise<void> {
-    const { scope } = this;
-    if (!scope) {
-      this.clickCallback(true);
-      return;
-    }
-    const isGranted = await this.isGranted(scope);
-    if (isGranted) this.clickCallback(true);
-    if (isGranted !== false) return;
-    const host = miniHost()!;
-    try {
-      vq.log(scope, await askHost(host, "authorize", { scope }));
-    } catch {
-      askHost(host, "openSetting").catch((reason) => vq.log(reason));
-    }
-  }
-
-  /** Nothing when the host doesn't say. */
-  private async isGranted(scope: string): Promise<boolean | undefined> {
-    try {
-      const { authSetting } = await askHost(miniHost()!, "getSetting");
-      return Boolean(authSetting?.[scope]);
-    } catch (reason) {
-      vq.error("qq openSetting fail", reason);
-      return undefined;
-    }
+    if (!this.scope || (await mayGoOn(this.scope))) this.clickCallback(true);
   }
 
   // ---- the host's button
@@ -144,7 +119,7 @@ export class VorrelAuthorizeButton extends Component {
   private readonly checkWechat = async (): Promise<void> => {
     if (!vq.ui.getCurView() || !this.enabledInHierarchy) return;
     const { scope } = this;
-    const isNeeded = this.isOnTop && (!this.isAuth || (scope && !(await this.isGranted(scope))));
+    const isNeeded = this.isOnTop && (!this.isAuth || (scope && !(await isGranted(scope))));
     // The answer may come when another screen is on top.
     if (isNeeded && this.isOnTop && this.enabledInHierarchy) this.showButton();
     else this.hideButton();

@@ -1,18 +1,14 @@
 import { vq } from "@/vq/scripts/vq";
 import type { HostObject } from "./hostAds";
-import { authorise } from "./hostLogin";
+import { ATTEMPTS, authorise } from "./hostLogin";
 import { askHost, hostObject } from "./hostObject";
+import { miniHost } from "./hostScopes";
 import { PLATFORMS_TYPE } from "./platformTypes";
 
 const USER_INFO = "scope.userInfo";
 /** Kuaishou has nobody to log in; the player may still tell a name. */
 const NOBODY = -20016;
 const VIVO_WITH_USERS = 1063;
-/** A host that grants and still refuses would be asked for ever. */
-const ATTEMPTS = 3;
-
-/** The host that has the mini-game interface, under whichever name. */
-export const miniHost = (): HostObject | undefined => hostObject("wx", "qq", "tt");
 
 /** Logs the player in; some hosts' players count as known even when the account service failed. */
 export const enterWith = (userInfo?: unknown, inAnyCase = false): Promise<boolean> =>

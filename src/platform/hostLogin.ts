@@ -66,10 +66,13 @@ export function hostLogin(appid: string, cachedId?: number): Promise<Credentials
   return undefined;
 }
 
-/** The player's name and picture, after asking for leave as often as the player opens the host's settings. */
+/** A host that grants and still refuses would be asked for ever. */
+export const ATTEMPTS = 3;
+
+/** The player's name and picture, after asking for leave again when the player has given it in the host's settings. */
 export async function authorise(host: HostObject): Promise<[isGranted: boolean, answer?: unknown]> {
   const scope = "scope.userInfo";
-  for (;;) {
+  for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     try {
       await askHost(host, "login", { force: true });
     } catch {
@@ -88,4 +91,5 @@ export async function authorise(host: HostObject): Promise<[isGranted: boolean, 
       }
     }
   }
+  return [false];
 }

@@ -30,6 +30,7 @@ test.each<{ host: HostName; call: string }>([
     if (clientX === x) button.emit("touch-start");
     hostObject.fire("touchEnd", { changedTouches: [{ clientX, clientY: y }] });
     game.sleep(3000);
+    await game.step();
   }
   await game.run(1);
   expect(hostObject.calls.filter(([name]) => name === call)).toHaveLength(1);
@@ -39,13 +40,14 @@ test.each<{ host: HostName; call: string }>([
 test.each([
   { session: succeeds(), login: undefined, pay: succeeds(), paid: [[0]], failed: [] },
   { session: fails(), login: succeeds({ code: "c" }), pay: fails("poor"), paid: [], failed: [["poor"]] },
-  { session: fails(), login: succeeds({}), pay: succeeds(), paid: [], failed: [[]] },
+  { session: fails(), login: succeeds({}), pay: succeeds(), paid: [], failed: [[undefined]] },
   { session: succeeds(), login: undefined, pay: undefined, paid: [], failed: [[]] },
 ])("a payment is answered once: $paid $failed", async ({ session, login, pay, ...expected }) => {
   const hostObject = fakeHost({ checkSession: session, login, requestGamePayment: pay });
-  await startGame({ host: "tt", hostObject, screens: false });
+  const game = await startGame({ host: "tt", hostObject, screens: false });
   const [paid, failed] = [vi.fn(), vi.fn()];
   vq.adMgr.requestMidasPayment(6, paid, failed, { customId: 3 });
+  await game.step();
   expect([paid.mock.calls, failed.mock.calls]).toEqual([expected.paid, expected.failed]);
 });
 
@@ -63,9 +65,10 @@ test.each([
 ])("the host's $answer of a subscription is told once", async ({ answer, heard, subscribed }) => {
   const subscribeAppMsg = ({ tmplIds: [id], success }: { tmplIds: string[]; success(to: object): void }) =>
     success({ [id]: answer });
-  await startGame({ host: "qq", hostObject: fakeHost({ subscribeAppMsg }), screens: false });
+  const game = await startGame({ host: "qq", hostObject: fakeHost({ subscribeAppMsg }), screens: false });
   const done = vi.fn();
   vq.adMgr.requestSubscribeSystemMessage(done);
+  await game.step();
   expect(done.mock.calls).toEqual(heard);
   expect(vq.common.isSubscribe).toBe(subscribed);
 });

@@ -83,16 +83,19 @@ test("the Google Play edition pays a purchase once, and one at a time", async ()
 
 test("Kuaishou tells how its shortcut ended, and looks again once after the player was away", async () => {
   let installed = true;
-  const { hostObject } = await start("kwai", {
+  const { hostObject, step } = await start("kwai", {
     saveAPKShortcut: (done: (answer: object) => void) => done({ code: 0 }),
     getAPKShortcutInstallStatus: (done: (answer: object) => void) => done({ code: 1, installed }),
   });
   const heard = vi.fn();
   vq.event.add(vq.event.events.ADD_SHORTCUT_RESULT, heard, heard);
   vq.adMgr.createShortCut();
+  await step();
   hostObject.fire("show");
   hostObject.fire("show");
+  await step();
   installed = false;
   vq.adMgr.checkShortCut();
+  await step();
   expect(heard.mock.calls).toEqual([[2], [3], [2]]);
 });

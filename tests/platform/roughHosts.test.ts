@@ -53,6 +53,7 @@ test("a share that the host refuses is paid neither then nor after the next abse
   vq.adMgr.onEnterBackground();
   game.sleep(60_000);
   vq.adMgr.onEnterForeground();
+  await game.step();
   expect(answer.mock.calls).toEqual([[false]]);
 });
 
@@ -69,6 +70,7 @@ test.each([
     vq.adMgr.share("invite", answer);
     game.sleep(away);
     vq.adMgr.onEnterForeground();
+    await game.step();
     expect(answer.mock.calls).toEqual([[isShared]]);
   },
 );
@@ -100,6 +102,7 @@ test.each(["oppo", "vivo", "huawei"] as const)(
   },
 );
 
+const SOMEWHERE = { x: 0, y: 0 };
 const never = () => new Promise(() => {});
 
 test.each([
@@ -121,6 +124,7 @@ test.each([
     const [earned, closed] = [vi.fn(), vi.fn()];
     vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
     await game.run(16);
+    await game.touch(SOMEWHERE);
     expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
     Object.assign(ad, { load, show: async () => {} });
     vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
@@ -145,7 +149,7 @@ test.each(["wx", "vivo"] as const)(
     vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
     await game.run(60);
     expect(closed).not.toHaveBeenCalled();
-    await game.run(40);
+    await game.touch(SOMEWHERE);
     ad.fire("close", { isEnded: true });
     expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   },
@@ -167,21 +171,26 @@ test("a payment that ByteDance confirms twice is asked for and told once", async
   };
   const requestGamePayment = vi.fn(twice);
   const hostObject = fakeHost({ checkSession: twice, requestGamePayment });
-  await startGame({ host: "tt", hostObject, screens: false });
+  const game = await startGame({ host: "tt", hostObject, screens: false });
   const paid = vi.fn();
   vq.adMgr.requestMidasPayment(6, paid);
+  await game.step();
   expect([requestGamePayment, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-test("a video that comes after a long silence is paid", async () => {
+test.each([
+  { isTouched: false, goesOn: 0 },
+  { isTouched: true, goesOn: 1 },
+])("the game waits behind a long video until it is touched, here $isTouched", async (row) => {
   const hostObject = fakeHost({ showRewardedVideo: () => {} });
   const game = await startGame({ host: "google", hostObject, screens: false });
   const [earned, closed] = [vi.fn(), vi.fn()];
   vq.adMgr.playRewardVideo("wheel", "", earned, closed);
-  await game.run(20);
+  await game.run(40);
+  if (row.isTouched) await game.touch(SOMEWHERE);
   vq.adMgr.rewardAdEnd();
   vq.adMgr.rewardAdShowSuccess();
-  expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, row.goesOn]);
 });
 
 test.each(["oppo", "huawei"] as const)(

@@ -76,49 +76,37 @@ export class AdAgentKwai extends HostAgent {
 
   // ---- followers
 
-  private askFollowState(answer: (state: FollowState) => void): void {
-    this.handler?.checkFollowState({ ...account, callback: answer });
+  /** This host answers by a callback of its own. */
+  private askAccount(call: string): Promise<FollowState> {
+    return new Promise((callback) => this.handler![call]({ ...account, callback }));
   }
 
   /** 0 the player follows, 1 doesn't. */
   override checkFollowAwemeState(done: Report): void {
+    const look = async () => {
+      const { errorCode, hasFollow } = await this.askAccount("checkFollowState");
+      if (errorCode === TOO_OLD) return MISSING;
+      return hasFollow ? 0 : 1;
+    };
     if (!this.offers("checkFollowState")) done(MISSING);
-    else
-      this.askFollowState(({ errorCode, hasFollow }) => {
-        if (errorCode === TOO_OLD) done(MISSING);
-        else done(hasFollow ? 0 : 1);
-      });
+    else look().then(done, () => done(FAILED));
   }
 
   override openAwemeUserProfile(done: Report): void {
-    if (!this.offers("openUserProfile") || !this.offers("checkFollowState")) {
-      done(MISSING);
-      return;
-    }
-    this.askFollowState(({ errorCode }) => {
-      if (errorCode === TOO_OLD) {
-        done(FAILED);
-        return;
-      }
-      const callback = ({ errorCode: code }: FollowState) => done(code === SUCCESS ? 0 : FAILED);
-      try {
-        this.handler?.openUserProfile({ ...account, callback });
-      } catch (error) {
-        vq.log(error);
-        done(FAILED);
-      }
-    });
+    const open = async () => {
+      if ((await this.askAccount("checkFollowState")).errorCode === TOO_OLD) return FAILED;
+      return (await this.askAccount("openUserProfile")).errorCode === SUCCESS ? 0 : FAILED;
+    };
+    if (!this.offers("openUserProfile") || !this.offers("checkFollowState")) done(MISSING);
+    else open().then(done, () => done(FAILED));
   }
 
   // ---- shortcut
 
   override createShortCut(): void {
     const { handler } = this;
-    if (!handler || !this.offers("saveAPKShortcut")) {
-      tellShortcut(false);
-      return;
-    }
-    handler.saveAPKShortcut(({ code }: HostObject) => tellShortcut(code === SUCCESS));
+    tellShortcut(this.saveShortcut());
+    if (!handler || !this.offers("saveAPKShortcut")) return;
     // Some versions of the host add it only while the player is away from the game.
     let hasLooked = false;
     const lookAgain = () => {
@@ -129,17 +117,28 @@ export class AdAgentKwai extends HostAgent {
     handler.onShow?.(lookAgain);
   }
 
+  private async saveShortcut(): Promise<void> {
+    const { code } = await new Promise<HostObject>((tell) => this.handler!.saveAPKShortcut(tell));
+    if (code !== SUCCESS) throw code;
+  }
+
   /** The answer also goes to the home screen: 3 there, 2 not or unknown. */
-  override checkShortCut(done?: Report): void {
-    const answer = (result: number) => {
-      vq.event.trigger(vq.event.events.ADD_SHORTCUT_RESULT, result);
-      done?.(result);
-    };
-    if (!this.offers("getAPKShortcutInstallStatus")) done?.(2);
-    else
-      this.handler?.getAPKShortcutInstallStatus(({ code, installed }: HostObject) =>
-        answer(code === SUCCESS && installed ? 3 : 2),
+  override async checkShortCut(done?: Report): Promise<void> {
+    if (!this.offers("getAPKShortcutInstallStatus")) {
+      done?.(2);
+      return;
+    }
+    let result = 2;
+    try {
+      const { code, installed } = await new Promise<HostObject>((tell) =>
+        this.handler!.getAPKShortcutInstallStatus(tell),
       );
+      if (code === SUCCESS && installed) result = 3;
+    } catch (error) {
+      vq.log(error);
+    }
+    vq.event.trigger(vq.event.events.ADD_SHORTCUT_RESULT, result);
+    done?.(result);
   }
 
   override beganTouchEvent(): void {

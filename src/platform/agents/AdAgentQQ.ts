@@ -1,7 +1,8 @@
 import { engine, type Point } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { Done } from "../AdAgentBase";
-import type { HostAd, HostObject, HostTouchEvent } from "../hostAds";
+import type { HostAd, HostTouchEvent } from "../hostAds";
+import { mayGoOn } from "../hostScopes";
 import { leaveGame } from "../leaveGame";
 import { hostIds } from "../settings";
 import { makeInterstitial } from "./freshInterstitial";
@@ -220,9 +221,7 @@ export class AdAgentQQ extends MiniGameAgent {
   };
 
   override createShortCut(): void {
-    if (!this.offers("saveAppToDesktop", APP_BOX)) tellShortcut(false);
-    else
-      this.handler?.saveAppToDesktop({ success: () => tellShortcut(true), fail: () => tellShortcut(false) });
+    tellShortcut(this.ask("saveAppToDesktop", {}, APP_BOX));
   }
 
   // ---- messages of the game in the host
@@ -242,7 +241,7 @@ export class AdAgentQQ extends MiniGameAgent {
     );
   }
 
-  override requestSubscribeSystemMessage(done?: Done): void {
+  override async requestSubscribeSystemMessage(done?: Done): Promise<void> {
     const { common, ui, vorrelSDK } = vq;
     const end = (isSubscribed: boolean) => {
       ui.UImodel.showToast(isSubscribed ? "订阅成功" : "订阅失败");
@@ -252,50 +251,39 @@ export class AdAgentQQ extends MiniGameAgent {
       end(true);
       return;
     }
-    if (!this.offers("subscribeAppMsg")) {
+    let answer: string;
+    try {
+      const tmplIds = [ids.subscription];
+      answer = (await this.ask("subscribeAppMsg", { tmplIds, subscribe: true }))[ids.subscription];
+    } catch (error) {
+      vq.log(error);
       end(false);
       return;
     }
-    const tmplIds = [ids.subscription];
-    this.handler?.subscribeAppMsg({
-      tmplIds,
-      subscribe: true,
-      success: (answers: Record<string, string>) => {
-        if (answers[ids.subscription] !== "accept") {
-          done?.(false);
-          return;
-        }
-        common.isSubscribe = true;
-        end(true);
-        this.withAccount(() => vorrelSDK.subscribe(ids.subscription));
-      },
-      fail: () => end(false),
-    });
-  }
-
-  /** The player's own entry among the host's recent games. The first tap may only ask for the right to it. */
-  override addRecentColorSign(done?: Done): void {
-    const { wx } = globalThis as HostObject;
-    if (!wx || !this.offers("addRecentColorSign", "1.20.0")) {
+    if (answer !== "accept") {
       done?.(false);
       return;
     }
+    common.isSubscribe = true;
+    end(true);
+    this.withAccount(() => vorrelSDK.subscribe(ids.subscription));
+  }
+
+  /** The player's own entry among the host's recent games. The first tap may only ask for the right to it. */
+  override async addRecentColorSign(done?: Done): Promise<void> {
+    if (!this.offers("addRecentColorSign", "1.20.0")) {
+      done?.(false);
+      return;
+    }
+    if (!(await mayGoOn(COLOR_SIGN))) return;
     const end = (isAdded: boolean) => {
       vq.ui.UImodel.showToast(isAdded ? "添加成功" : "添加失败");
       done?.(isAdded);
     };
-    wx.getSetting({
-      success: ({ authSetting }: { authSetting: Record<string, boolean> }) => {
-        if (authSetting[COLOR_SIGN])
-          this.handler?.addRecentColorSign({
-            query: `colorSign=${vq.vorrelSDK.UserID}`,
-            success: () => end(true),
-            fail: () => end(false),
-          });
-        else wx.authorize({ scope: COLOR_SIGN, fail: () => wx.openSetting({}) });
-      },
-      fail: (error: unknown) => vq.error(error),
-    });
+    this.ask("addRecentColorSign", { query: `colorSign=${vq.vorrelSDK.UserID}` }).then(
+      () => end(true),
+      () => end(false),
+    );
   }
 }
 

@@ -7,7 +7,7 @@ import { hostIds } from "../settings";
 import { makeInterstitial, showFreshInterstitial } from "./freshInterstitial";
 import { HostBanner } from "./HostBanner";
 import { HostVideo } from "./HostVideo";
-import { once, passOn, quietly, told, UNSUPPORTED } from "./hostCalls";
+import { passOn, quietly, told, UNSUPPORTED } from "./hostCalls";
 import { clearButton } from "./hostRect";
 import { MiniGameAgent } from "./MiniGameAgent";
 import { tellShortcut, touchShortcut } from "./touchShortcut";
@@ -24,7 +24,7 @@ interface ShortcutState {
   status?: { exist?: boolean; needUpdate?: boolean };
 }
 
-const isInstalled = ({ status }: ShortcutState) => Boolean(status?.exist && !status.needUpdate);
+const isInstalled = ({ status }: ShortcutState = {}) => Boolean(status?.exist && !status.needUpdate);
 
 export class AdAgentTT extends MiniGameAgent {
   static {
@@ -95,17 +95,15 @@ export class AdAgentTT extends MiniGameAgent {
 
   override createShortCut(): void {
     if (!this.offers("addShortcut")) vq.ui.UImodel.showToast("不支添加桌面图标");
-    else this.handler?.addShortcut({ success: () => tellShortcut(true), fail: () => tellShortcut(false) });
+    else tellShortcut(this.ask("addShortcut"));
   }
 
   /** 0 not there or outdated, 3 there, 2 unknown. */
   override checkShortCut(done?: Report): void {
-    if (!this.offers("checkShortcut")) done?.(2);
-    else
-      this.handler?.checkShortcut({
-        success: (state: ShortcutState) => done?.(isInstalled(state) ? 3 : 0),
-        fail: () => done?.(2),
-      });
+    this.ask("checkShortcut").then(
+      (state) => done?.(isInstalled(state) ? 3 : 0),
+      () => done?.(2),
+    );
   }
 
   /** True only on hosts that answer at once; others raise the result later. */
@@ -163,21 +161,17 @@ export class AdAgentTT extends MiniGameAgent {
   // ---- followers and friends
 
   /** 0 the player follows, 1 doesn't, -1 unknown. */
-  override showEncourageCard(): Promise<number> {
-    return new Promise((resolve) => {
-      if (!this.offers("showEncourageCard", "1.94.0")) {
-        resolve(-1);
-        return;
-      }
-      const states: Record<number, number> = { 0: 1, 1: 0 };
-      this.handler?.showEncourageCard({
-        success: () =>
-          this.handler?.onEncourageCardState(({ followState }: { followState: number }) =>
-            resolve(states[followState] ?? -1),
-          ),
-        fail: () => resolve(-1),
-      });
-    });
+  override async showEncourageCard(): Promise<number> {
+    try {
+      await this.ask("showEncourageCard", {}, "1.94.0");
+      const { followState } = await new Promise<{ followState: number }>((tell) =>
+        this.handler?.onEncourageCardState(tell),
+      );
+      return [1, 0][followState] ?? -1;
+    } catch (error) {
+      vq.log(error);
+      return -1;
+    }
   }
 
   override createInvitePanel(options: object, done?: Done): void {
@@ -208,28 +202,19 @@ export class AdAgentTT extends MiniGameAgent {
 
   // ---- payment
 
-  override requestMidasPayment(
+  override async requestMidasPayment(
     buyQuantity: number | string,
     paid?: (result: unknown) => void,
     failed?: (error?: unknown) => void,
     { customId, extraInfo }: Record<string, unknown> = {},
-  ): void {
-    const { handler } = this;
-    if (!handler || !this.offers("requestGamePayment")) {
+  ): Promise<void> {
+    if (!this.offers("requestGamePayment")) {
       failed?.();
       return;
     }
-    const end = once((tell: () => void) => tell());
-    const fail = (...error: unknown[]) => end(() => failed?.(...error));
-    const ask = (act: () => unknown) => {
-      try {
-        act();
-      } catch (error) {
-        fail(error);
-      }
-    };
-    const request = () =>
-      handler.requestGamePayment({
+    try {
+      await this.ask("checkSession").catch(() => this.logIn());
+      await this.ask("requestGamePayment", {
         mode: "game",
         env: 0,
         currencyType: "CNY",
@@ -238,16 +223,16 @@ export class AdAgentTT extends MiniGameAgent {
         zoneId: "1",
         customId,
         extraInfo,
-        success: () => end(() => paid?.(0)),
-        fail,
       });
-    const pay = once(() => ask(request));
-    const login = () =>
-      handler.login({
-        force: false,
-        success: ({ code }: { code?: string }) => (code ? pay() : fail()),
-        fail: () => fail(),
-      });
-    ask(() => handler.checkSession({ success: pay, fail: () => ask(login) }));
+    } catch (error) {
+      failed?.(error);
+      return;
+    }
+    paid?.(0);
+  }
+
+  private async logIn(): Promise<void> {
+    const answer = await this.ask("login", { force: false }).catch(() => undefined);
+    if (!answer?.code) throw undefined;
   }
 }

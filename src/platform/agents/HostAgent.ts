@@ -1,10 +1,12 @@
 import type { SceneNode } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { AdAgentBase, type VideoAnswer } from "../AdAgentBase";
-import type { HostAd } from "../hostAds";
+import type { HostAd, HostObject } from "../hostAds";
+import { askHost } from "../hostObject";
 import type { HostIds } from "../settings";
 import type { HostBanner } from "./HostBanner";
 import type { HostVideo } from "./HostVideo";
+import { UNSUPPORTED } from "./hostCalls";
 
 /** What the agents of all hosts share: their ids, the version gate, the rewarded video and the banner. */
 export abstract class HostAgent extends AdAgentBase {
@@ -32,6 +34,12 @@ export abstract class HostAgent extends AdAgentBase {
   /** The host is there, new enough and has this function. */
   protected offers(call: string, version?: string): boolean {
     return this.isValid(version) && typeof this.handler?.[call] === "function";
+  }
+
+  /** Answers once, whatever the host does; fails as the host does, and where it doesn't offer this. */
+  protected async ask(call: string, options?: object, version?: string): Promise<HostObject> {
+    if (!this.offers(call, version)) throw UNSUPPORTED;
+    return askHost(this.handler!, call, options);
   }
 
   override createRewardedVideoAd(): HostAd | undefined {

@@ -85,16 +85,11 @@ export abstract class MiniGameAgent extends HostAgent {
   }
 
   override shareFailTips(answer: (again: boolean) => void): void {
-    if (!this.offers("showModal")) {
-      answer(false);
-      return;
-    }
-    this.handler?.showModal({
-      content: hostText("分享失败, 请分享到不同的群"),
-      confirmText: hostText("去分享"),
-      success: ({ confirm }: { confirm?: boolean }) => answer(Boolean(confirm)),
-      fail: () => answer(false),
-    });
+    const dialog = { content: hostText("分享失败, 请分享到不同的群"), confirmText: hostText("去分享") };
+    this.ask("showModal", dialog).then(
+      (choice) => answer(Boolean(choice?.confirm)),
+      () => answer(false),
+    );
   }
 }
 

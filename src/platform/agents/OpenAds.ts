@@ -16,8 +16,17 @@ export class OpenAds implements Mediation {
     return hostObject("OpenMediation")?.Ads;
   }
 
+  private call(name: string, ...args: unknown[]): unknown {
+    try {
+      return this.sdk?.[name]?.(...args);
+    } catch (error) {
+      vq.log(name, error);
+      return undefined;
+    }
+  }
+
   get isReady(): boolean {
-    return Boolean(this.sdk?.initialized());
+    return Boolean(this.call("initialized"));
   }
 
   start(): void {
@@ -51,14 +60,14 @@ export class OpenAds implements Mediation {
   hear(): void {}
 
   showVideo(placement: string): boolean {
-    const isReady = Boolean(this.sdk?.rewardedVideoIsReady());
-    if (isReady) this.sdk?.showRewardedVideo(placement);
+    const isReady = Boolean(this.call("rewardedVideoIsReady"));
+    if (isReady) this.call("showRewardedVideo", placement);
     return isReady;
   }
 
   showInterstitial(scene: string): boolean {
-    const isReady = Boolean(this.sdk?.interstitialIsReady());
-    if (isReady) this.sdk?.showInterstitial(scene);
+    const isReady = Boolean(this.call("interstitialIsReady"));
+    if (isReady) this.call("showInterstitial", scene);
     return isReady;
   }
 
@@ -66,7 +75,7 @@ export class OpenAds implements Mediation {
     const { bannerAd: banner } = this.agent;
     banner.isShow = true;
     if (banner.isLoaded) this.bannerLoaded();
-    else this.sdk?.loadBanner(ids.banner, 3, 0);
+    else this.call("loadBanner", ids.banner, 3, 0);
   }
 
   bannerLoaded(): void {
@@ -78,30 +87,30 @@ export class OpenAds implements Mediation {
     }
     banner.isShowing = true;
     banner.showCount++;
-    this.sdk?.showBanner(ids.banner);
+    this.call("showBanner", ids.banner);
   }
 
   hideBanner(): void {
     this.agent.bannerAd.isShow = false;
-    this.sdk?.hideBanner(ids.banner);
+    this.call("hideBanner", ids.banner);
   }
 
   destroyBanner(): void {
     Object.assign(this.agent.bannerAd, { isLoaded: false, isShowing: false, showCount: 0 });
-    this.sdk?.destroyBanner(ids.banner);
+    this.call("destroyBanner", ids.banner);
   }
 
   loadSplash(): void {
-    if (this.sdk?.splashAdIsReady(ids.splash)) this.showSplash();
-    else this.sdk?.loadSplash(ids.splash);
+    if (this.call("splashAdIsReady", ids.splash)) this.showSplash();
+    else this.call("loadSplash", ids.splash);
   }
 
   showSplash(): void {
-    if (this.sdk?.splashAdIsReady(ids.splash)) this.sdk.showSplash(ids.splash);
+    if (this.call("splashAdIsReady", ids.splash)) this.call("showSplash", ids.splash);
     else vq.adMgr.isCloseSplash = true;
   }
 
   setIAP(price: number, currency: string): void {
-    this.sdk?.setIAP(price, currency);
+    this.call("setIAP", price, currency);
   }
 }

@@ -4,7 +4,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { Done, Report } from "../AdAgentBase";
 import type { HostAd, NativeADViewItem } from "../hostAds";
 import { HostAgent } from "./HostAgent";
-import { LONGEST_LOAD } from "./HostVideo";
+import { LONGEST_SILENCE } from "./HostVideo";
 import { passOn, quietly, told } from "./hostCalls";
 
 const SECOND = 1000;
@@ -119,7 +119,7 @@ export abstract class QuickGameAgent extends HostAgent {
     slot.isLoading = true;
     slot.loadCount++;
     // A host that never answers must not end the reloading.
-    engine.clock.after(LONGEST_LOAD, () => {
+    engine.clock.after(LONGEST_SILENCE, () => {
       slot.isLoading = false;
     });
     quietly(() => slot.view?.load());
@@ -165,17 +165,17 @@ export abstract class QuickGameAgent extends HostAgent {
 
   /** 1 added, 2 not. */
   override createShortCut(done?: Report): void {
-    if (!this.offers("installShortcut")) done?.(2);
-    else this.handler?.installShortcut({ success: () => done?.(1), fail: () => done?.(2) });
+    this.ask("installShortcut").then(
+      () => done?.(1),
+      () => done?.(2),
+    );
   }
 
   /** 0 not there, 3 there, 2 unknown. */
   override checkShortCut(done?: Report): void {
-    if (!this.offers("hasShortcutInstalled")) done?.(2);
-    else
-      this.handler?.hasShortcutInstalled({
-        success: (isThere: unknown) => done?.(isThere ? 3 : 0),
-        fail: () => done?.(2),
-      });
+    this.ask("hasShortcutInstalled").then(
+      (isThere: unknown) => done?.(isThere ? 3 : 0),
+      () => done?.(2),
+    );
   }
 }

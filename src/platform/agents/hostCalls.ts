@@ -32,12 +32,12 @@ export async function quietly(act: () => unknown): Promise<void> {
 }
 
 /** Some hosts answer a question twice. */
-export function once<Args extends unknown[]>(listener?: (...args: Args) => void): (...args: Args) => void {
+function once<Args extends unknown[]>(listener: (...args: Args) => void): (...args: Args) => void {
   let isHeard = false;
   return (...args) => {
     if (isHeard) return;
     isHeard = true;
-    listener?.(...args);
+    listener(...args);
   };
 }
 
@@ -72,7 +72,8 @@ export function passOn(agent: abstract new () => HostAgent, calls: HostCalls): v
     Object.defineProperty(agent.prototype, name, {
       writable: true,
       value(this: HostAgent, ...args: unknown[]): boolean {
-        const passed = pass?.apply(this, args) ?? args;
+        const answered = (arg: unknown) => (typeof arg === "function" ? once(arg as () => void) : arg);
+        const passed = pass?.apply(this, args.map(answered)) ?? args;
         if (this.isValid(since) && this.handler?.[call]) {
           try {
             this.handler[call](...passed);

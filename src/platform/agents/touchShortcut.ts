@@ -13,9 +13,13 @@ export function touchShortcut({ changedTouches }: HostTouchEvent): void {
   if (isHit) vq.adMgr.createShortCut();
 }
 
-/** The home screen pays for a shortcut that was added. */
-export function tellShortcut(isAdded: boolean): void {
+/** The home screen pays for a shortcut that the host has added. */
+export async function tellShortcut(added: Promise<unknown>): Promise<void> {
   const { adMgr, event, ui } = vq;
+  const isAdded = await added.then(
+    () => true,
+    () => false,
+  );
   if (isAdded) {
     adMgr.bCheckShortCut = true;
     adMgr.offTouchEvent();

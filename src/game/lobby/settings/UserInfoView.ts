@@ -119,7 +119,9 @@ export class UserInfoView extends UIView {
   }
 
   longTouch(): void {
-    vq.adMgr.setClipboardData(vq.vorrelSDK.OpenID, () => vq.ui.UImodel.showToast("复制成功"));
+    vq.adMgr.setClipboardData(vq.vorrelSDK.OpenID, (isCopied) => {
+      if (isCopied) vq.ui.UImodel.showToast("复制成功");
+    });
   }
 
   toggleCall(toggle: Toggle): void {
