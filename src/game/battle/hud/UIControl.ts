@@ -202,7 +202,7 @@ export class UIControl extends Component {
   }
 
   updatePro(value: number, total: number): void {
-    const share = Math.min(1, value / total);
+    const share = Math.min(1, Math.max(0, value / total));
     const length = this.progressBar.node.width;
     this.progressBar.progress = share;
     this.marker.x = length * share - length / 2;

@@ -144,7 +144,7 @@ export class MapControl extends Component {
   }
 
   /** Each frame: lets the scenery come and go ahead of the octopus, and moves the progress bar. */
-  setPlayerProgress(x: number, boundary: number): void {
+  setPlayerProgress(x: number): void {
     const { partControl, battleView } = this;
     const halfScreen = engine.screen.width / 2;
     if (x > this.playerProgress) {
@@ -155,8 +155,8 @@ export class MapControl extends Component {
       this.playerProgress = x;
     }
     if (this.gameMode === GameMode.SEA) battleView.uiControl.updateSeaPro(battleView.levelConf.parts.length);
-    else
-      battleView.uiControl.updatePro(boundary > 0 ? boundary + halfScreen + 1000 : 0, partControl.maxLenght);
+    // The way begins where the octopus has rolled in.
+    else battleView.uiControl.updatePro(x - halfScreen, partControl.maxLenght - halfScreen);
   }
 
   private nextPart(): void {

@@ -190,9 +190,8 @@ export class RenderPlayerSystem extends ECSSystem {
 
   private feedScreen(player: PlayerComponent, view: Player): void {
     const { cameraControl, mapControl, uiControl } = this.battleView;
-    const boundary = player.getBoundary();
-    cameraControl.setBoundary(boundary);
-    mapControl.setPlayerProgress(player.maxLenght, boundary);
+    cameraControl.setBoundary(player.getBoundary());
+    mapControl.setPlayerProgress(player.maxLenght);
     for (const [slot, pet] of player.pets) {
       if (slot === 0) uiControl.updateSkillState(pet.skillState, pet.coolDown, pet.skillTime);
       else uiControl.updateSkill2State(pet.skillState, pet.coolDown, pet.skillTime);

@@ -6,7 +6,7 @@ import type { ClawComponent } from "./ClawComponent";
 import type { PetSkillComponent } from "./PetSkillComponent";
 import type { SkinSkillComponent } from "./SkinSkillComponent";
 
-/** How far behind the left edge of the screen the octopus may roll back. */
+/** How far the picture may go back beyond what the screen shows when the octopus is at its furthest. */
 const ROOM_BEHIND = 1000;
 
 /** An octopus: `pos` is the centre of its head, `angle` the head's turn, 0 to 360. */
@@ -114,7 +114,7 @@ export class PlayerComponent extends GameObjComponent {
     this.rotateSpeed = this.originRotate;
   }
 
-  /** The smallest x it may roll back to. */
+  /** Where the picture ends to the left, however far the octopus rolls back. */
   getBoundary(): number {
     return Math.max(0, this.maxLenght - engine.screen.width / 2 - ROOM_BEHIND);
   }

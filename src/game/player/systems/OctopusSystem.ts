@@ -12,6 +12,8 @@ export const RIGHT = 2;
 
 /** Seconds without further hits after one. */
 const IMMUNITY = 1.2;
+/** Its middle stays this far within the edges at which the picture stops, so that it is seen whole. */
+const IN_VIEW = 130;
 
 /** How an octopus rolls and takes hits, whoever steers it. */
 export abstract class OctopusSystem extends ECSSystem {
@@ -47,15 +49,24 @@ export abstract class OctopusSystem extends ECSSystem {
     return 0;
   }
 
+  /** It has rolled back as far as it may. */
+  protected isAtStart(player: PlayerComponent): boolean {
+    return player.pos.x <= player.getBoundary() + IN_VIEW;
+  }
+
+  /** The rest of the stage is still closed. */
+  protected isAtEnd(player: PlayerComponent): boolean {
+    return player.pos.x >= this.loadLenght - IN_VIEW;
+  }
+
   /** The head always turns; the travel on land can be refused. Answers the degrees rolled. */
   protected roll(player: PlayerComponent, direction: number, dt: number): number {
     const degrees = player.rotateSpeed * dt;
     this.rotate(player, direction === LEFT ? degrees : -degrees);
     if (this.gameMode === GameMode.LAND) {
       if (direction === LEFT) {
-        if (player.pos.x > player.getBoundary() && this.isBlock(player) !== 2)
-          this.move(player, -player.moveSpeed * dt);
-      } else if (player.pos.x < this.loadLenght && this.isBlock(player) !== 1) {
+        if (!this.isAtStart(player) && this.isBlock(player) !== 2) this.move(player, -player.moveSpeed * dt);
+      } else if (!this.isAtEnd(player) && this.isBlock(player) !== 1) {
         this.move(player, player.moveSpeed * dt);
       }
     }

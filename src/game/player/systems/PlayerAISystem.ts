@@ -67,8 +67,7 @@ export class PlayerAISystem extends OctopusSystem {
   }
 
   private isStuck(partner: PlayerComponent): boolean {
-    const { x } = partner.pos;
-    return x > this.loadLenght || x < partner.getBoundary() || this.isBlock(partner) !== 0;
+    return this.isAtEnd(partner) || this.isAtStart(partner) || this.isBlock(partner) !== 0;
   }
 
   mathAbsDis(a: number, b: number): number {
