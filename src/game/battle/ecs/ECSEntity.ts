@@ -27,10 +27,6 @@ export class ECSEntity {
     return component;
   }
 
-  hasComponent(type: ComponentType): boolean {
-    return this.componentMap.has(type);
-  }
-
   /** Throws when missing; `find` answers null instead. */
   getComponent<T extends ECSComponent>(type: ComponentType<T>): T {
     const component = this.find(type);

@@ -1,5 +1,4 @@
 import { ECSEvents } from "@/game/battle/ecs";
-import { Vec2 } from "@/vq/scripts/Vec2";
 import type { ClawComponent } from "../components/ClawComponent";
 import { ClawState } from "../components/ClawState";
 import { TongueComponent } from "../components/TongueComponent";
@@ -65,7 +64,6 @@ export class TongueAttack extends ClawAttack {
     if (!held) return;
     const { thing } = held;
     tongue.target = held;
-    tongue.targetOff = new Vec2(thing.pos.x - tongue.pos.x, thing.pos.y - tongue.pos.y);
     tongue.targetAngle = thing.angle;
     thing.bindClaw = tongue.bind;
   }

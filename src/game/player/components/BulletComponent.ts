@@ -11,14 +11,10 @@ export class BulletComponent extends GameObjComponent {
   collide!: Collide;
   /** Reveals hidden monsters. */
   lightCollide!: Collide | null;
-  targetID!: string;
-  originID!: string;
 
   override onload(): void {
     super.onload();
     this.distance = 0;
-    this.targetID = "";
-    this.originID = "";
     this.lightCollide = null;
   }
 }

@@ -15,14 +15,11 @@ export class DirBulletComponent extends SkinSkillComponent {
   totalBulletCount!: number;
   shootDT!: number;
   waitTime!: number;
-  isStartSkill!: boolean;
-  isPlayEffect!: boolean;
 
   protected override setLevel(level: SkinSkillLevel): void {
     this.atk = level.atk ?? 0;
     this.dir = level.dir ?? 1;
     this.bulletCount = this.totalBulletCount = level.bulletCount ?? 0;
     this.shootDT = this.waitTime = 0;
-    this.isStartSkill = this.isPlayEffect = false;
   }
 }

@@ -6,12 +6,9 @@ export class NautilusComponent extends PetSkillComponent {
   /** Whirlpools left. */
   spiralCount!: number;
   totalSpiralCount!: number;
-  setNextTime!: number;
-  totalNextTime!: number;
 
   override onload(): void {
     super.onload();
     this.continueTime = this.spiralCount = this.totalSpiralCount = 0;
-    this.setNextTime = this.totalNextTime = 0;
   }
 }

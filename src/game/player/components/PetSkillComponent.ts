@@ -29,9 +29,6 @@ export class PetSkillComponent extends GameObjComponent {
   /** Seconds since the cast. */
   skillTime!: number;
   coolDown!: number;
-  /** Where the skill works; the pet's own position record. */
-  skillPos!: Vec2 | null;
-  skillID!: number;
   atk!: number;
 
   override onload(): void {
@@ -46,8 +43,6 @@ export class PetSkillComponent extends GameObjComponent {
     this.skillState = true;
     this.skillTime = 0;
     this.coolDown = 0;
-    this.skillPos = null;
-    this.skillID = 0;
     this.atk = 0;
   }
 

@@ -31,7 +31,7 @@ export class PlayerComponent extends GameObjComponent {
   originSpeed!: number;
   originRotate!: number;
   isSetNewSpeed!: boolean;
-  cutSpeed!: number;
+  /** Seconds of slowing left. */
   cutSpeedTime!: number;
   /** Furthest x reached; at sea the distance travelled. */
   maxLenght!: number;
@@ -61,7 +61,7 @@ export class PlayerComponent extends GameObjComponent {
     this.moveSpeed = this.originSpeed = 200;
     this.rotateSpeed = this.originRotate = 140;
     this.isSetNewSpeed = false;
-    this.cutSpeed = this.cutSpeedTime = 0;
+    this.cutSpeedTime = 0;
     this.maxLenght = 0;
     this.isInit = false;
     this.electricShock = false;

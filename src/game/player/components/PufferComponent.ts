@@ -1,4 +1,3 @@
-import type { Collide } from "@/game/battle/objects";
 import { PetSkillComponent } from "./PetSkillComponent";
 
 /** Inflates and hits everything near, sometimes twice. */
@@ -11,12 +10,10 @@ export class PufferComponent extends PetSkillComponent {
   isUseSkill1!: boolean;
   isUseSkill2!: boolean;
   waitSecondTime!: number;
-  collider!: Collide | null;
 
   override onload(): void {
     super.onload();
     this.atkRange = this.strengProb = this.waitSecondTime = 0;
     this.isUseSkill1 = this.isUseSkill2 = false;
-    this.collider = null;
   }
 }

@@ -1,4 +1,3 @@
-import type { Collide } from "@/game/battle/objects";
 import { SkinSkillComponent } from "./SkinSkillComponent";
 import type { SkinSkillLevel } from "./SkinSkillLevel";
 
@@ -6,11 +5,9 @@ import type { SkinSkillLevel } from "./SkinSkillLevel";
 export class ScopeRepelComponent extends SkinSkillComponent {
   atkRange!: number;
   distance!: number;
-  collider!: Collide | null;
 
   protected override setLevel(level: SkinSkillLevel): void {
     this.atkRange = level.atkRange ?? 0;
     this.distance = level.distance ?? 0;
-    this.collider = null;
   }
 }

@@ -10,7 +10,6 @@ export class StarfishComponent extends PetSkillComponent {
   /** The corners of the two triangles. */
   targetPos!: [Vec2[], Vec2[]];
   curPosIndex!: [number, number];
-  isFinish!: [number, number];
   /** Where the second walker is, and its drawing. */
   secPos!: Vec2;
   secPet!: SceneNode | null;
@@ -21,7 +20,6 @@ export class StarfishComponent extends PetSkillComponent {
     this.moveTime = 5;
     this.targetPos = [[], []];
     this.curPosIndex = [0, 0];
-    this.isFinish = [0, 0];
     this.secPos = new Vec2();
     this.secPet = null;
   }

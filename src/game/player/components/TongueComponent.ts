@@ -1,5 +1,4 @@
 import { Collide, GameObjComponent } from "@/game/battle/objects";
-import { Vec2 } from "@/vq/scripts/Vec2";
 import type { ClawComponent } from "./ClawComponent";
 import type { Held } from "./Held";
 
@@ -11,7 +10,6 @@ export class TongueComponent extends GameObjComponent {
   curLenght!: number;
   speed!: number;
   targetAngle!: number;
-  targetOff!: Vec2;
   collide!: Collide;
 
   override onload(): void {
@@ -21,7 +19,6 @@ export class TongueComponent extends GameObjComponent {
     this.curLenght = 0;
     this.speed = 1000;
     this.targetAngle = 0;
-    this.targetOff = new Vec2();
   }
 
   init(claw: ClawComponent): void {

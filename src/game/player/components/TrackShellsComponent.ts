@@ -10,13 +10,11 @@ export class TrackShellsComponent extends SkinSkillComponent {
   /** Shells that have left. */
   bulletCount!: number;
   atkDirTime!: number;
-  isStartSkill!: boolean;
 
   protected override setLevel(level: SkinSkillLevel): void {
     this.atk = level.atk ?? 0;
     this.totalBulletCount = level.bulletCount ?? 0;
     this.bulletCount = this.atkDirTime = 0;
-    this.isStartSkill = false;
   }
 
   /** All are out. */

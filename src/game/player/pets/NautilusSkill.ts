@@ -10,15 +10,12 @@ export class NautilusSkill extends PetSkill<NautilusComponent> {
   cast(pet: NautilusComponent, row: PetRow, at: (list?: number[]) => number): void {
     pet.continueTime = at(row.continueTime);
     pet.spiralCount = pet.totalSpiralCount = at(row.spiralCount);
-    pet.setNextTime = 0;
     this.began(pet);
   }
 
-  step(pet: NautilusComponent, dt: number): void {
+  /** One each frame. */
+  step(pet: NautilusComponent): void {
     if (pet.state !== PetState.SKILL) return;
-    pet.setNextTime -= dt;
-    if (pet.setNextTime > 0) return;
-    pet.setNextTime = pet.totalNextTime;
     pet.spiralCount--;
     const angle = (360 / pet.totalSpiralCount) * pet.spiralCount;
     this.system.createTornado(pet.pos, angle, this.hurt(pet), pet.continueTime);

@@ -18,38 +18,32 @@ export class PufferSkill extends PetSkill<PufferComponent> {
   readonly kind = PufferComponent;
 
   cast(pet: PufferComponent, row: PetRow, at: (list?: number[]) => number): void {
-    pet.skillID = row.id;
     pet.atkRange = at(row.atkRange);
     pet.strengProb = at(row.strengProb);
     pet.isUseSkill1 = true;
     pet.isUseSkill2 = this.system.percent() < pet.strengProb;
-    pet.collider = this.square(pet, pet.atkRange);
-  }
-
-  private square(pet: PufferComponent, side: number): Collide {
-    return new Collide({ pos: pet.skillPos ?? pet.pos, angle: 0 }, { width: side, height: side });
   }
 
   step(pet: PufferComponent, dt: number): void {
     if (pet.isUseSkill1) {
       pet.isUseSkill1 = false;
-      this.blast(pet, 1);
+      this.blast(pet, pet.atkRange, 1);
     }
     if (pet.isUseSkill2) {
       pet.waitSecondTime += dt;
       if (pet.waitSecondTime >= SECOND_AFTER) {
         pet.waitSecondTime = 0;
         pet.isUseSkill2 = false;
-        pet.collider = this.square(pet, 2 * pet.atkRange);
-        this.blast(pet, 1.5);
+        this.blast(pet, 2 * pet.atkRange, 1.5);
       }
     }
     this.shrink(pet, dt);
   }
 
-  private blast(pet: PufferComponent, size: number): void {
+  private blast(pet: PufferComponent, side: number, size: number): void {
+    const area = new Collide({ pos: pet.pos, angle: 0 }, { width: side, height: side });
     this.system.eachMonster((monster) => {
-      const box = pet.collider && touchedBox(monster.collides, pet.collider);
+      const box = touchedBox(monster.collides, area);
       if (box) this.system.strike(monster, this.hurt(pet), box);
     });
     this.began(pet);

@@ -24,7 +24,7 @@ export class SeaUrchinSkill extends PetSkill<SeaUrchinComponent> {
     if (pet.shootDT < pet.atkSpeed) return;
     pet.shootDT = 0;
     const angle = (pet.shootTimes % ROUND) * (360 / ROUND);
-    this.system.shoot(SPIKE, angle, pet.playerID, pet.atk, pet.skillPos ?? pet.pos);
+    this.system.shoot(SPIKE, angle, pet.playerID, pet.atk, pet.pos);
     pet.shootTimes--;
     if (pet.shootTimes % ROUND === 0) {
       this.system.trigger(ECSEvents.PLAYER_SKILSOUND, pet.playerID, SOUND);

@@ -35,7 +35,6 @@ export class StarfishSkill extends PetSkill<StarfishComponent> {
       [second, corner(-WIDE, HIGH), corner(0, -TALL), second],
     ];
     pet.curPosIndex = [0, 0];
-    pet.isFinish = [0, 0];
     pet.secPos = pet.pos.clone();
     pet.secPet = this.getCreatePet(pet);
   }
@@ -54,17 +53,14 @@ export class StarfishSkill extends PetSkill<StarfishComponent> {
     this.walk(pet, 0, pet.pos);
     this.walk(pet, 1, pet.secPos);
     pet.secPet?.setPosition(pet.secPos.x, pet.secPos.y);
-    if (!pet.isFinish[0] || !pet.isFinish[1]) return;
+    if (pet.curPosIndex.some((index) => index < CORNERS)) return;
     this.dismiss(pet);
     this.finish(pet);
   }
 
   private walk(pet: StarfishComponent, path: 0 | 1, walker: Point): void {
     const index = pet.curPosIndex[path];
-    if (index >= CORNERS) {
-      pet.isFinish[path] = 1;
-      return;
-    }
+    if (index >= CORNERS) return;
     const goal = pet.targetPos[path][index];
     const dx = goal.x - walker.x;
     const dy = goal.y - walker.y;

@@ -18,21 +18,13 @@ export class HomingSkill extends SkinSkill<Stream> {
     super(system);
   }
 
-  start(skill: Stream): void {
+  override start(skill: Stream): void {
     skill.restart();
-    skill.isStartSkill = true;
-    skill.isUserSkill = true;
   }
 
   step(skill: Stream, octopus: PlayerComponent, dt: number): void {
-    if (skill.isUserSkill) {
-      if (skill.isStartSkill) {
-        skill.isStartSkill = false;
-        this.heat(skill);
-      }
-      if (skill.isSpent) skill.isUserSkill = false;
-      else this.fire(skill, octopus, dt);
-    }
+    if (skill.isSpent) skill.isUserSkill = false;
+    if (skill.isUserSkill) this.fire(skill, octopus, dt);
     this.coolDown(skill, dt);
   }
 

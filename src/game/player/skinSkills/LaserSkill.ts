@@ -14,22 +14,17 @@ const ASTRAY = 400;
 export class LaserSkill extends SkinSkill<LasingComponent> {
   readonly kind = LasingComponent;
 
-  start(skill: LasingComponent): void {
+  override start(skill: LasingComponent): void {
     skill.durationTime = skill.totalDurationTime;
     skill.laserCount = skill.totalLaserCount;
     skill.atkIntervalTime = skill.totalAtkIntervalTime;
-    skill.isUserSkill = true;
   }
 
   step(skill: LasingComponent, octopus: PlayerComponent, dt: number): void {
     if (!skill.isUserSkill) {
+      // It begins to cool down after the last beam.
       this.coolDown(skill, dt);
       return;
-    }
-    // The wait begins with the first beam and then stands still until the last one.
-    if (skill.coolDown <= 0) {
-      this.heat(skill);
-      this.coolDown(skill, dt);
     }
     if (skill.laserCount <= 0) {
       skill.isUserSkill = false;

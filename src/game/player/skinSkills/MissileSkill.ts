@@ -7,13 +7,10 @@ import { SkinSkill } from "./SkinSkill";
 export class MissileSkill extends SkinSkill<SkyDownMissileComponent> {
   readonly kind = SkyDownMissileComponent;
 
-  start(skill: SkyDownMissileComponent): void {
-    if (skill.isUserSkill) return;
-    this.heat(skill);
+  override start(skill: SkyDownMissileComponent): void {
     skill.bulletCount = skill.totalBulletCount;
     skill.upMissileCount = skill.totalUpMissileCount;
     skill.isupMissileFirstEnd = false;
-    skill.isUserSkill = true;
   }
 
   step(skill: SkyDownMissileComponent, octopus: PlayerComponent, dt: number): void {

@@ -12,15 +12,10 @@ const IMMOVABLE = [MonsterType.BUILDING, MonsterType.CARRIER, MonsterType.MINI_H
 export class RepelSkill extends SkinSkill<ScopeRepelComponent> {
   readonly kind = ScopeRepelComponent;
 
-  start(skill: ScopeRepelComponent): void {
-    skill.isUserSkill = true;
-  }
-
   step(skill: ScopeRepelComponent, octopus: PlayerComponent, dt: number): void {
     if (skill.isUserSkill) {
       skill.isUserSkill = false;
       this.system.effects.addExplosionEffect(BURST, octopus.pos, true, false);
-      this.heat(skill);
       this.repel(skill, octopus);
     }
     this.coolDown(skill, dt);
@@ -31,7 +26,6 @@ export class RepelSkill extends SkinSkill<ScopeRepelComponent> {
       { pos: pos.clone(), angle: 0 },
       { width: skill.atkRange, height: skill.atkRange },
     );
-    skill.collider = area;
     this.system.eachMonster((monster) => {
       const { conf } = monster;
       if (monster.isHide || monster.isBoos || conf.isBuild || conf.noCatch === 1) return;

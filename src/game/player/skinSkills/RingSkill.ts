@@ -13,13 +13,10 @@ const ABOVE = 150;
 export class RingSkill extends SkinSkill<DirBulletComponent> {
   readonly kind = DirBulletComponent;
 
-  start(skill: DirBulletComponent): void {
+  override start(skill: DirBulletComponent): void {
     skill.shootDT = skill.atkSpeed;
     skill.bulletCount = skill.totalBulletCount;
-    skill.isStartSkill = true;
-    skill.isPlayEffect = false;
     skill.waitTime = skill.totalWaitTime;
-    skill.isUserSkill = true;
   }
 
   step(skill: DirBulletComponent, octopus: PlayerComponent, dt: number): void {
@@ -28,14 +25,9 @@ export class RingSkill extends SkinSkill<DirBulletComponent> {
   }
 
   private run(skill: DirBulletComponent, { playerID, pos }: PlayerComponent, dt: number): void {
-    if (skill.isStartSkill) {
-      skill.isStartSkill = false;
-      this.heat(skill);
-    }
     const origin = { x: pos.x, y: pos.y + ABOVE };
     if (skill.waitTime > 0) {
-      if (!skill.isPlayEffect) {
-        skill.isPlayEffect = true;
+      if (skill.waitTime === skill.totalWaitTime) {
         this.system.effects.addExplosionEffect(SMOKE, { x: origin.x + 20, y: origin.y + 50 });
       }
       skill.waitTime -= dt;

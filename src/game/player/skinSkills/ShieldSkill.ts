@@ -10,10 +10,8 @@ export class ShieldSkill extends SkinSkill<ShieldComponent> {
   readonly kind = ShieldComponent;
   private shieldEffect: ExplosionEffect | null = null;
 
-  start(shield: ShieldComponent): void {
+  override start(shield: ShieldComponent): void {
     if (!shield.isLimitTime) return;
-    shield.isUserSkill = true;
-    this.heat(shield);
     shield.shieldCount = shield.iShieldConf.shieldCount ?? 0;
     shield.defenseTime = shield.totalDefenseTime;
   }

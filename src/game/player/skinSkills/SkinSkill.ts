@@ -9,17 +9,13 @@ export abstract class SkinSkill<T extends SkinSkillComponent = SkinSkillComponen
 
   constructor(protected readonly system: SkinSkillSystem) {}
 
-  /** The button was pressed and the skill is ready. */
-  abstract start(skill: T): void;
+  /** The button was pressed and the skill was ready; it runs and cools down from now on. */
+  start(_skill: T): void {}
 
   /** Each frame, running or not. */
   abstract step(skill: T, octopus: PlayerComponent, dt: number): void;
 
   protected coolDown(skill: T, dt: number): void {
     if (skill.coolDown > 0) skill.coolDown -= dt;
-  }
-
-  protected heat(skill: T): void {
-    skill.coolDown = skill.totalCoolDown ?? 0;
   }
 }

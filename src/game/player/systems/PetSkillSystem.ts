@@ -96,7 +96,6 @@ export class PetSkillSystem extends SkillSystem {
     const at = (list: number[] = []) => list[level] ?? list.at(-1) ?? 0;
     pet.playerID = playerID;
     pet.skillState = false;
-    pet.skillPos = pet.pos;
     pet.state = PetState.SKILL;
     pet.atk = at(row.atk);
     pet.coolDown = at(row.coolDown);

@@ -1,6 +1,6 @@
 import { ECSEvents } from "@/game/battle/ecs";
+import { localPlayer } from "@/game/battle/localPlayer";
 import type { Hurt } from "@/game/battle/objects";
-import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 import { PlayerComponent } from "../components/PlayerComponent";
@@ -22,24 +22,20 @@ export class PlayerAISystem extends OctopusSystem {
     this.on(ECSEvents.ATK_PLAYER, this.onHit);
   }
 
-  get allPlayers(): readonly PlayerComponent[] {
-    return this.ecs.components.all(PlayerComponent);
-  }
-
   override update(dt: number): void {
-    for (const player of this.allPlayers) if (player.isAI && player.isInit) this.moveAI(dt, player);
+    for (const player of this.ecs.components.all(PlayerComponent))
+      if (player.isAI && player.isInit) this.moveAI(dt, player);
   }
 
   moveAI(dt: number, partner: PlayerComponent): void {
-    const { playerID } = GameManager.userManager.UserData;
-    const leader = this.allPlayers.findLast((player) => player.isP1 && player.playerID === playerID);
+    const leader = localPlayer(this.ecs);
     if (!leader) return;
     if (partner.AIStandTime > 0) {
       partner.AIStandTime -= dt;
       if (partner.AIStandTime <= 0) partner.isCanSetNewPos = true;
     }
     if (partner.isCanSetNewPos) this.pickTarget(partner, leader.pos.x);
-    if (this.mathAbsDis(leader.pos.x, partner.pos.x) > LEASH) partner.isCanSetNewPos = true;
+    if (Math.abs(leader.pos.x - partner.pos.x) > LEASH) partner.isCanSetNewPos = true;
     if (this.gameMode === GameMode.LAND && this.isStuck(partner)) {
       partner.isCanSetNewPos = true;
       if (partner.AIStandTime > 0) {
@@ -50,10 +46,10 @@ export class PlayerAISystem extends OctopusSystem {
     const target = partner.AIMoveTargetPos.x;
     let rolled = 0;
     let direction = 0;
-    if (this.mathAbsDis(target, partner.pos.x) <= ARRIVED) {
+    if (Math.abs(target - partner.pos.x) <= ARRIVED) {
       if (partner.AIStandTime <= 0) partner.AIStandTime = vq.randomNum(3, 8);
     } else {
-      direction = Math.abs(target) > Math.abs(partner.pos.x) ? RIGHT : LEFT;
+      direction = target > partner.pos.x ? RIGHT : LEFT;
       rolled = this.roll(partner, direction, dt);
     }
     this.feedClaws(partner, rolled, direction);
@@ -68,10 +64,6 @@ export class PlayerAISystem extends OctopusSystem {
 
   private isStuck(partner: PlayerComponent): boolean {
     return this.isAtEnd(partner) || this.isAtStart(partner) || this.isBlock(partner) !== 0;
-  }
-
-  mathAbsDis(a: number, b: number): number {
-    return Math.abs(Math.abs(a) - Math.abs(b));
   }
 
   onHit(entityID: string, hurt: Hurt): void {

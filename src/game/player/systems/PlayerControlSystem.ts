@@ -7,7 +7,6 @@ import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { isBuilding } from "@/game/monsters/isBuilding";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
-import type { MonsterRow } from "@/game/services/rows/battleRows";
 import { vq } from "@/vq/scripts/vq";
 import { getClawAngleList } from "../clawAngles";
 import { ClawComponent } from "../components/ClawComponent";
@@ -75,10 +74,6 @@ export class PlayerControlSystem extends OctopusSystem {
       const charges = permanentCharges(player.skills);
       this.trigger(ECSEvents.RENDER_HELMET_PLAYER, info.playerID, player.helmetHp + charges);
     }
-  }
-
-  getClawAngleList(count: number): number[] {
-    return getClawAngleList(count);
   }
 
   createClaw(
@@ -192,30 +187,17 @@ export class PlayerControlSystem extends OctopusSystem {
     this.trigger(ECSEvents.UPDATE_PROGRESS, player.maxLenght);
     if (player.cutSpeedTime > 0) {
       player.cutSpeedTime -= dt;
-      if (player.cutSpeedTime <= 0) {
-        player.cutSpeed = player.cutSpeedTime = 0;
-        player.resetSpeed();
-      }
+      if (player.cutSpeedTime <= 0) player.resetSpeed();
     }
   }
 
   private lookForBuilding(player: PlayerComponent): void {
-    const near = this.nearByMonsterType(player, isBuilding, BUILDING_NEAR);
-    if ((near === 1) === this.isNearBuild) return;
-    this.isNearBuild = near === 1;
-    this.trigger(ECSEvents.NEARBUILD, player.playerID, near);
-  }
-
-  nearByMonsterType(
-    player: PlayerComponent,
-    isWanted: (row: MonsterRow) => boolean,
-    distance: number,
-  ): number {
-    const x = Math.abs(player.pos.x);
-    for (const monster of this.ecs.components.all(MonsterComponent)) {
-      if (isWanted(monster.conf) && Math.abs(x - Math.abs(monster.pos.x)) < distance) return 1;
-    }
-    return 0;
+    const isNear = this.ecs.components
+      .all(MonsterComponent)
+      .some(({ conf, pos }) => isBuilding(conf) && Math.abs(player.pos.x - pos.x) < BUILDING_NEAR);
+    if (isNear === this.isNearBuild) return;
+    this.isNearBuild = isNear;
+    this.trigger(ECSEvents.NEARBUILD, player.playerID, isNear ? 1 : 0);
   }
 
   private heal(player: PlayerComponent, dt: number): void {
@@ -273,9 +255,8 @@ export class PlayerControlSystem extends OctopusSystem {
 
   debuffToPlayer(player: PlayerComponent, buffID: number, seconds: number): void {
     if (buffID !== SLOWING) return;
-    player.cutSpeed = player.originSpeed - 100;
     player.cutSpeedTime = seconds;
-    player.cutMoveSpeed(player.cutSpeed, player.rotateSpeed / 2);
+    player.cutMoveSpeed(player.originSpeed - 100, player.rotateSpeed / 2);
   }
 
   /** A heart was picked up: it heals every octopus a little later. */

@@ -93,7 +93,10 @@ export class SkinSkillSystem extends SkillSystem {
       if (!type) continue;
       const skill = this.skills[type];
       for (const one of this.ecs.components.all(skill.kind)) {
-        if (one.playerID === playerID && one.coolDown <= 0) skill.start(one);
+        if (one.playerID !== playerID || one.isUserSkill || one.coolDown > 0) continue;
+        one.isUserSkill = true;
+        one.coolDown = one.totalCoolDown ?? 0;
+        skill.start(one);
       }
     }
   }

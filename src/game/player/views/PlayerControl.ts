@@ -24,7 +24,6 @@ export class PlayerControl extends Component {
   }
   playerInfo!: PlayerInfo;
   col!: PlayerCol;
-  isTouch = false;
   moveDir = RollDir.NONE;
   touchNum = 0;
   /** The video for the lent pet has been watched in this battle. */
@@ -79,7 +78,6 @@ export class PlayerControl extends Component {
   }
 
   private roll(direction: RollDir): void {
-    this.isTouch = true;
     if (direction === this.moveDir) return;
     this.moveDir = this.col.rotateState = direction;
     this.send();
@@ -108,7 +106,6 @@ export class PlayerControl extends Component {
   }
 
   onEndTouch(): void {
-    this.isTouch = false;
     this.moveDir = RollDir.NONE;
     this.col.rotateState = 0;
     this.send();
