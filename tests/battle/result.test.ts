@@ -107,6 +107,24 @@ it("offers a life to those who have none, warns, and begins the run anew", async
   expect(vq.ui.isShowing(vq.ui.views.gameResult)).toBe(false);
 });
 
+it("goes on with the run when a life comes behind the warning", async () => {
+  const { vq } = game;
+  const { TempLifeTip, resetLevelTip, gameResult } = vq.ui.views;
+  const videos: (() => void)[] = [];
+  vq.adMgr.playRewardVideo = (_placement, _suffix, pay) => videos.push(() => pay(true));
+  Object.assign(user(), { LifeCount: -1, tempLife: 0, coin: 5000 });
+  await show({ ...won, status: 0 });
+  await game.touch("TempLifeTip/view/btn_cancel");
+  await game.touch("TempLifeTip/view/btn_close");
+  await game.run(1);
+  expect([vq.ui.isShowing(TempLifeTip), vq.ui.isShowing(resetLevelTip)]).toEqual([false, true]);
+  videos[0]();
+  await game.touch("resetLevelTip/view/bgFrame/btn/btn_confirm");
+  await game.run(1);
+  expect(user()).toMatchObject({ LifeCount: -1, tempLife: 1, coin: 5000 });
+  expect([vq.ui.isShowing(resetLevelTip), vq.ui.isShowing(gameResult)]).toEqual([false, true]);
+});
+
 it("draws three powers of different kinds", () => {
   for (let i = 0; i < 50; i++) {
     expect(new Set(drawPowers(3).map((power) => power.type)).size).toBe(3);

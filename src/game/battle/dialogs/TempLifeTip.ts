@@ -56,24 +56,12 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
   }
   private stageId = 0;
   private answer: (gotLife: boolean) => void = () => {};
-  /** A choice is made; further touches would pay again. */
-  private isChosen = false;
 
   protected override onInit(): void {
     const { view } = this;
-    this.onClick(view.get("btn_confirm"), () => this.choose(this.confirm));
-    this.onClick(view.get("btn_cancel"), () => this.choose(this.cancel));
-    this.onClick(view.get("btn_close"), () => this.choose(this.refuse));
-  }
-
-  private choose(action: () => void): void {
-    if (this.isChosen) return;
-    this.isChosen = true;
-    action.call(this);
-  }
-
-  private stay(): void {
-    this.isChosen = false;
+    this.onClick(view.get("btn_confirm"), this.confirm);
+    this.onClick(view.get("btn_cancel"), this.cancel);
+    this.onClick(view.get("btn_close"), this.refuse);
   }
 
   /** Today's price; the last one holds from then on. */
@@ -90,7 +78,6 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
 
   protected override onShow(): void {
     [this.stageId, this.answer] = this._data;
-    this.stay();
     const { tier, view } = this;
     const { tip, values, icon, button } = offers[tier.type];
     const text = LanguageManager.instance.getText(tip);
@@ -110,10 +97,7 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
     const { tier, stageId } = this;
     if (tier.type === PayBy.SHELLS || tier.type === PayBy.GOLD) {
       const { shell } = GameManager.userManager.UserData;
-      if (!charge(tier.type, tier.count, `${stageId}_tempLife`, "temlife")) {
-        this.stay();
-        return;
-      }
+      if (!charge(tier.type, tier.count, `${stageId}_tempLife`, "temlife")) return;
       if (tier.type === PayBy.SHELLS) this.report("ReviveYes", "", shell);
     } else if (tier.type === PayBy.VIDEO) {
       this.watch("HpOverVideo", () => {
@@ -131,7 +115,6 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
   }
 
   private watch(placement: string, done: () => void): void {
-    this.stay();
     vq.adMgr.playRewardVideo(placement, vq.adMgr.isGOOGLE ? `_${this.stageId}` : "", done);
   }
 
@@ -141,9 +124,9 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
     userManager.UserDaily[counter]++;
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
-    if (this.isLeaving) return;
     this.answer(true);
-    this.CloseView();
+    // A video may pay late, after the player has refused.
+    if (!this.isLeaving) this.CloseView();
   }
 
   private refuse(): void {

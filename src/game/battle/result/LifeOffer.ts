@@ -41,6 +41,8 @@ export class LifeOffer {
 
   private warn(): void {
     const accept = () => {
+      // A life may have come late, behind the warning.
+      if (!isOut()) return;
       this.beginAnew();
       vq.adMgr.showInterstitialAd("gameOver", () => this.screen.leaveForStore());
     };
@@ -50,7 +52,6 @@ export class LifeOffer {
   }
 
   private beginAnew(): void {
-    if (!isOut()) return;
     const { result } = this.screen;
     result.goldCount = result.shellCount = 0;
     GameManager.userManager.clearSectionData(1);
