@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { Sprite } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents } from "@/game/battle/ecs";
@@ -80,6 +80,22 @@ it("marks blows under everybody's feet, and no longer once the stage is decided"
   game.vq.event.trigger(game.vq.event.events.Game_Resume);
   battle.triggerEcsEvent(ECSEvents.Game_Result);
   expect(marks()).toBe(0);
+});
+
+it("an effect whose pictures come late doesn't show them on the next one", async () => {
+  await enter(10101);
+  const late: (() => void)[] = [];
+  type Answer = (...args: unknown[]) => void;
+  const load = game.vq.assetManager.Load.bind(game.vq.assetManager) as Answer;
+  const hold = (urls: string[], kind: string, done: Answer) =>
+    load(urls, kind, (...answer: unknown[]) => late.push(() => done(...answer)));
+  const slow = vi.spyOn(game.vq.assetManager, "Load").mockImplementation(hold as never);
+  const effect = battle.mapControl.effectControl.addFrameEffect(10001, { x: 0, y: 0 }, false);
+  effect.InitEffect(10003, false);
+  slow.mockRestore();
+  await game.until(() => late.length === 2);
+  for (const come of late.reverse()) come();
+  expect(effect.bodyAni.getComponent(Sprite)!.picture).toContain("tankboss_hatchet_02");
 });
 
 it("shows the flying house's face when it comes, and beside the bar once the eagle man has fallen", async () => {

@@ -3,6 +3,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { Animation } from "@/vq/scripts/Animation";
 import { Clip, type WrapMode } from "@/vq/scripts/Clip";
 import { Component } from "@/vq/scripts/Component";
+import { requests } from "@/vq/scripts/requests";
 import type { EffectControl } from "./EffectControl";
 
 /** An effect drawn picture by picture. By itself it ends with a clip that plays once. */
@@ -12,32 +13,27 @@ export class FrameEffect extends Component {
   }
   bodyAni!: Animation;
   effectControl!: EffectControl;
-  /** In use, from `InitEffect` to `Recycle`. */
-  private state = false;
   private isRecycle = true;
-  private dfScale = 1;
 
   protected override onAwake(): void {
     this.bodyAni = this.node.get("body").need(Animation);
-    this.dfScale = this.bodyAni.node.scaleX;
     this.bodyAni.on("finished", () => {
       if (this.isRecycle) this.Recycle();
     });
   }
 
   InitEffect(id: number, isRecycle: boolean): void {
-    this.state = true;
     this.isRecycle = isRecycle;
-    this.node.stopActions();
     this.node.angle = 0;
     this.node.scale = 1;
     this.node.opacity = 255;
     this.bodyAni.node.angle = 0;
-    this.bodyAni.node.scale = this.dfScale;
+    this.bodyAni.node.scale = 1;
     const clips = GameManager.dataManager.getConf("frameEffect").get(id)!.clips;
     const urls = clips.flatMap((clip) => clip.urls);
+    const isWanted = requests.begin(this.node);
     this.LoadAsset(urls, "picture", (pictures) => {
-      if (!this.state) return;
+      if (!isWanted()) return;
       const keys = new Map(pictures.map((picture, i) => [urls[i], picture.key]));
       this.bodyAni.initAnis(
         clips.map(
@@ -54,14 +50,10 @@ export class FrameEffect extends Component {
   }
 
   Recycle(): void {
-    if (!this.state) return;
-    this.state = false;
-    this.bodyAni.node.scale = this.dfScale;
     this.effectControl.giveBack(this);
   }
 
   onRecycle(): void {
-    this.state = false;
     this.bodyAni.removeAllClip();
     this.ClearDynamicCache();
   }

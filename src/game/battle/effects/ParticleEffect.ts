@@ -1,5 +1,6 @@
 import { Particles, type Point, register } from "@/engine";
 import { Component } from "@/vq/scripts/Component";
+import { requests } from "@/vq/scripts/requests";
 import type { EffectControl } from "./EffectControl";
 
 /** A burst or trail of particles. By itself it lasts a second. */
@@ -21,7 +22,9 @@ export class ParticleEffect extends Component {
     if (picture) {
       // Not a moment with the pictures of other effects.
       this.body.stop();
+      const isWanted = requests.begin(this.node);
       this.LoadSpriteFrame(picture, ({ key }) => {
+        if (!isWanted()) return;
         this.body.picture = key;
         this.body.restart();
       });
