@@ -1,5 +1,6 @@
 import { Button, Label, register } from "@/engine";
 import { showAdBetween } from "@/game/lobby/betweenScreens";
+import { canPay, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { stageTag } from "@/game/services/stageTag";
@@ -47,7 +48,7 @@ export class FreePowerView extends FreeView {
 
   private get isSold(): boolean {
     const { open, buyType, buyLimit } = wsconf().getPowerByShell;
-    return open === 1 && (buyType === PROPTYPE.SHELL || buyType === PROPTYPE.GOLD) && buyLimit !== 0;
+    return open === 1 && (buyType === PayBy.SHELLS || buyType === PayBy.GOLD) && buyLimit !== 0;
   }
 
   private get isWithinLimit(): boolean {
@@ -80,22 +81,12 @@ export class FreePowerView extends FreeView {
 
   clickBuy(): void {
     if (!this.isSold || !this.isWithinLimit || this.isClose || tellFull(PROPTYPE.POWER)) return;
-    const { userManager, ErrMgr } = GameManager;
-    const { shell, coin } = userManager.UserData;
+    const { userManager } = GameManager;
     const { price, stamina } = this.bargain;
-    if (wsconf().getPowerByShell.buyType === PROPTYPE.SHELL) {
-      if (shell < price) {
-        ErrMgr.noShellTip("buyPower");
-        return;
-      }
-      userManager.fixShell(-price, "source", "buy stamina");
-    } else {
-      if (coin < price) {
-        ErrMgr.noGoldTip();
-        return;
-      }
-      userManager.fixGold(-price);
-    }
+    const { buyType } = wsconf().getPowerByShell;
+    if (!canPay(buyType, price, "buyPower")) return;
+    if (buyType === PayBy.SHELLS) userManager.fixShell(-price, "source", "buy stamina");
+    else userManager.fixGold(-price);
     vq.ui.UImodel.showToast("购买成功");
     userManager.fixPower(stamina);
     userManager.buyPowerByShell();
