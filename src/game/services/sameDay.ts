@@ -21,12 +21,14 @@ export function onItsDay(pay: () => void): () => void {
       pay();
       return;
     }
-    const today = userManager.UserDaily;
-    userManager.UserDaily = asked;
+    // The record itself stays the same: it may be on its way to the cloud.
+    const { UserDaily } = userManager;
+    const today = { ...UserDaily };
+    Object.assign(UserDaily, asked);
     try {
       pay();
     } finally {
-      userManager.UserDaily = today;
+      Object.assign(UserDaily, today);
     }
     // Screens have drawn the old counters meanwhile.
     vq.event.trigger(vq.event.events.CHANGE_SIGN_STATE);
