@@ -58,3 +58,13 @@ test.each<[string, Partial<RedeemCodeEntry>, number, string]>([
   expect(toasts[0]).toBe(refusal);
   expect(vq.ui.isShowing(vq.ui.views.receiveReward)).toBe(false);
 });
+
+test("a code for one use isn't paid again when a late video ends behind a second one", async () => {
+  const videos: (() => void)[] = [];
+  vq.channelKit.showRewardedVideo = (_placement, earned) => void videos.push(earned);
+  const code = { id: 5, triggerType: 1, tirggerTimes: 1, lookVideo: 1 };
+  await game.show(vq.ui.views.receiveReward, reward, code);
+  for (let taps = 0; taps < 2; taps++) await game.touch("receiveReward/view/panel/btn_confirm");
+  for (const earned of videos) earned();
+  expect([videos.length, GameManager.userManager.UserData.coin]).toEqual([2, 70]);
+});

@@ -3,7 +3,6 @@ import { GameManager } from "@/game/services/GameManager";
 import { onItsDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { cheer, leap, popIn } from "@/ui";
-import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { type BannerInfo, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { CardMoney } from "../items/CardMoney";
@@ -11,11 +10,10 @@ import { fillCards } from "../items/fillCards";
 import { grantRewardList } from "../items/grantRewardList";
 import type { RewardEntry } from "../items/rewards";
 import { videoSuffix } from "../videoSuffix";
+import { type CodeTaken, refusalOf } from "./refusalOf";
 
 /** The frame grows with its cards, as far as the screen goes. */
 const FRAME = { least: 900, most: 1180, edge: 110 };
-
-type CodeTaken = Pick<RedeemCodeEntry, "id" | "triggerType" | "lookVideo">;
 
 declare module "@/vq/scripts/ViewConfig" {
   interface ViewData {
@@ -70,6 +68,12 @@ export class ReceiveReward extends UIView<"receiveReward"> {
   }
 
   private receive(): void {
+    // It may have been taken since, for another video.
+    const refusal = refusalOf(this.code);
+    if (refusal) {
+      vq.ui.UImodel.showToast(refusal);
+      return;
+    }
     this.isTaken = true;
     const { userManager, propManager } = GameManager;
     const { id, triggerType = 0 } = this.code;

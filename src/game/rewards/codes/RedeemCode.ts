@@ -6,12 +6,11 @@ import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { readRewards } from "../items/readRewards";
 import { GiftMachine } from "./GiftMachine";
+import { refusalOf } from "./refusalOf";
 
 const LONGEST = 18;
 /** Seconds in which the table of codes may still come. */
 const PATIENCE = 5;
-/** `triggerType` of codes that count for good. */
-const FOR_GOOD = 1;
 
 /** A gift machine that takes codes. */
 export class RedeemCode extends UIView {
@@ -106,12 +105,4 @@ export class RedeemCode extends UIView {
       })
       .start();
   }
-}
-
-/** Why a code gives nothing any more, or an empty text. */
-function refusalOf({ id, isOverDue, triggerType = 0, tirggerTimes = 0 }: RedeemCodeEntry): string {
-  if (isOverDue) return "该兑换码已经失效";
-  const { times } = GameManager.userManager.getRedeemCodeData(id, triggerType);
-  if (!triggerType || tirggerTimes <= 0 || times < tirggerTimes) return "";
-  return triggerType === FOR_GOOD ? "您已领取过该奖励" : "该兑换码今日已达到上限";
 }
