@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from "vitest";
 import { engine, type Services } from "@/engine";
-import { deleteMails } from "@/game/rewards/mail/mails";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
-import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { type LobbyGame, startLobby } from "../collections/startLobby";
 
@@ -88,9 +86,9 @@ test("a mail whose answer was lost brings its things at the next try, once", asy
   // Its note would travel with the save for good.
   const { LocalData, UserWelfare } = GameManager.userManager;
   expect([LocalData.openClaims.length, UserWelfare.claimed.length]).toEqual([1, 1]);
-  const mails = service.mails.get(service.account("Anna").userId)!;
-  deleteMails(mails, { isValid: false } as UIView, () => {});
-  await game.run(1);
+  service.mails.clear();
+  service.sendMail("Anna", { title: "Hello" });
+  await claimMails();
   expect([LocalData.openClaims, UserWelfare.claimed]).toEqual([[], []]);
 });
 

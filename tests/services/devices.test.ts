@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { engine } from "@/engine";
 import { deleteAccount } from "@/game/developer/clearSave";
-import { claimMail } from "@/game/rewards/mail/mails";
+import { claimMail, isWaiting, listMails } from "@/game/rewards/mail/mails";
 import { GameManager } from "@/game/services/GameManager";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { type GameOptions, type HeadlessGame, startGame } from "@/testing/headless";
@@ -218,6 +218,23 @@ test("a mail claimed before the save is there comes on top of it", async () => {
   claim(service);
   await game.run(30);
   expect([coins(), cloud(service, "Anna").coin]).toEqual([91000, 91000]);
+});
+
+test("a mail that is still on the phone's screen brings nothing more once the tablet has deleted it", async () => {
+  const { service, phone } = await played(300);
+  const mail = service.sendMail("Anna", { title: "Gold", rewards: [{ type: 2, id: 2, count: 1000 }] });
+  const screen = { isValid: true } as UIView;
+  claimMail(mail, screen, () => {});
+  await phone.run(16);
+  const tablet = await open(service, { now: NOON + HOUR });
+  service.mails.clear();
+  service.sendMail("Anna", { title: "Hello" });
+  listMails(() => {});
+  await tablet.run(16);
+  const again = await open(service, { storage: phone.storage.copy(), now: NOON + 2 * HOUR });
+  claimMail(mail, screen, () => {});
+  await again.run(1);
+  expect([coins(), isWaiting(mail)]).toEqual([1300, false]);
 });
 
 test("a mail that arrives in a battle can be claimed again when the game is closed there", async () => {

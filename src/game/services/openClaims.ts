@@ -3,8 +3,8 @@ import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 
 // An answer can be lost on its way, and then the service takes for delivered what nobody has got.
-// What is asked for is noted on the device until it has been granted. Orders stay noted, and mails until they are
-// deleted: their save tells whether it holds them, and another device's may take its place.
+// What is asked for is noted on the device until it has been granted. Orders stay noted, and mails as long as the
+// service has them: their save tells whether it holds them, and another device's may take its place.
 
 const list = () => GameManager.userManager.LocalData.openClaims;
 
@@ -38,8 +38,6 @@ export function settleClaim(id: string, grant: () => void): void {
 
 interface Claim {
   id: string;
-  /** The service has delivered it before, but the answer was lost. */
-  isDelivered: boolean;
   ask: (receive: () => void, refuse: (message?: string) => void) => void;
   /** Left out when the save holds the goods already. */
   grant: () => void;
@@ -52,7 +50,7 @@ const claiming = new WeakSet<object>();
 export const isClaiming = (item: object): boolean => claiming.has(item);
 
 /** Claims what the service gives once to a player, on whichever device. */
-export function claimOnce(item: object, { id, isDelivered, ask, grant, done }: Claim): void {
+export function claimOnce(item: object, { id, ask, grant, done }: Claim): void {
   if (claiming.has(item)) return;
   claiming.add(item);
   const { userManager } = GameManager;
@@ -71,7 +69,6 @@ export function claimOnce(item: object, { id, isDelivered, ask, grant, done }: C
     if (message) vq.ui.UImodel.showToast(message);
   };
   const begin = () => {
-    if (isDelivered) return receive();
     const wasOpen = isOpenClaim(id);
     noteOpenClaim(id, true);
     ask(receive, (message) => {
@@ -85,8 +82,9 @@ export function claimOnce(item: object, { id, isDelivered, ask, grant, done }: C
   else userManager.synchronise().then((isNewest) => (isNewest ? begin() : fail("网络异常，领取失败")));
 }
 
-/** Nobody can claim again what the service has deleted. */
+/** Drops the notes of what nobody can claim again. They travel with every upload of the save. */
 export function forgetClaims(ids: string[]): void {
+  if (!ids.length) return;
   const { userManager } = GameManager;
   for (const id of ids) noteOpenClaim(id, false);
   const { UserWelfare } = userManager;

@@ -12,9 +12,9 @@ import {
   deleteMails,
   isClaiming,
   isWaiting,
+  listMails,
   type MailRecord,
   mailEvents,
-  readMails,
 } from "./mails";
 
 /** Rows that are seen at once. */
@@ -46,9 +46,7 @@ export class EmailView extends UIView {
   protected override onShow(): void {
     this.show([]);
     comeLate(this.view.get("panel/empty"));
-    vq.vorrelSDK.getMailList((error, _message, data) => {
-      if (!error && Array.isArray(data)) engine.events.emit(mailEvents.update, readMails(data));
-    });
+    listMails((mails) => engine.events.emit(mailEvents.update, mails));
   }
 
   private onList(mails: MailRecord[]): void {

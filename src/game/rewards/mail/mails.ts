@@ -1,4 +1,5 @@
-import { claimOnce, forgetClaims, isOpenClaim } from "@/game/services/openClaims";
+import { GameManager } from "@/game/services/GameManager";
+import { claimOnce, forgetClaims, isOpenClaim, noteOpenClaim } from "@/game/services/openClaims";
 import { recordsOf } from "@/platform/recordsOf";
 import type { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
@@ -25,7 +26,7 @@ export interface MailRecord {
 }
 
 /** The mails in an answer of the service, which may have written numbers as text. */
-export const readMails = (data: unknown): MailRecord[] =>
+const readMails = (data: unknown): MailRecord[] =>
   recordsOf<MailRecord>(data).map((mail) => ({
     ...mail,
     status: Number(mail.status),
@@ -58,8 +59,26 @@ const noteOf = ({ id }: MailRecord) => `mail ${id}`;
 export const isWaiting = (mail: MailRecord): boolean =>
   (!mail.attachmentStatus || isOpenClaim(noteOf(mail))) && rewardsOf(mail).length > 0;
 
+/** Fetches the player's mails. The save forgets which of them it holds once the service no longer has them. */
+export function listMails(done: (mails: MailRecord[]) => void, fail?: () => void): void {
+  const { claimed } = GameManager.userManager.UserWelfare;
+  const noted = claimed.filter((id) => id.startsWith("mail "));
+  vq.vorrelSDK.getMailList((error, _message, data) => {
+    if (error || !Array.isArray(data)) {
+      fail?.();
+      return;
+    }
+    const mails = readMails(data);
+    const listed = mails.map(noteOf);
+    // A service in trouble may have forgotten them all for a moment.
+    if (listed.length) forgetClaims(noted.filter((id) => !listed.includes(id)));
+    done(mails);
+  });
+}
+
 /** Fetches what came with a mail; `done` follows once it is granted, with what its screen has to show. */
 export function claimMail(mail: MailRecord, screen: UIView, done: (granted: RewardEntry[]) => void): void {
+  if (!isWaiting(mail)) return;
   const { version, rewards } = attachmentOf(mail);
   if (version > vq.sys.VERDATE) {
     vq.ui.UImodel.showToast("请更新游戏到最新版本后再领取");
@@ -68,13 +87,22 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
   let granted: RewardEntry[] = [];
   claimOnce(mail, {
     id: noteOf(mail),
-    isDelivered: Boolean(mail.attachmentStatus),
-    ask: (receive, refuse) =>
+    ask: (receive, refuse) => {
+      const fail = () => refuse("网络异常，领取失败");
+      if (mail.attachmentStatus) {
+        // Another device may have deleted it since, and with it the note that its things have been granted.
+        listMails((mails) => {
+          if (!mails.map(noteOf).includes(noteOf(mail))) noteOpenClaim(noteOf(mail), false);
+          receive();
+        }, fail);
+        return;
+      }
       vq.vorrelSDK.getMailRewards([mail.id], (error, _message, data) => {
-        if (error) refuse("网络异常，领取失败");
+        if (error) fail();
         else if (Object.keys(data ?? {}).length) receive();
         else refuse("状态异常，领取失败");
-      }),
+      });
+    },
     grant: () => {
       granted = grantRewardList(rewards, { reason: "email" });
     },
@@ -95,7 +123,6 @@ export function deleteMails(mails: MailRecord[], screen: UIView, done: () => voi
         vq.ui.UImodel.showToast("删除失败，请稍后再试");
         return;
       }
-      forgetClaims(mails.map(noteOf));
       if (screen.isValid) done();
     },
   );

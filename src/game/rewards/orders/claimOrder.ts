@@ -45,6 +45,7 @@ const tellNoRoom = ({ type, data }: SoldGoods): boolean =>
 
 /** Fetches the goods of a paid order; `done` follows once they are granted. */
 export function claimOrder(order: OrderRecord, done: () => void): void {
+  if (!isWaiting(order)) return;
   const { storeMgr, shopManager } = GameManager;
   const goods = storeMgr.getSGDataByName(order.itemName.split("&")[0] || order.itemName);
   if (!goods) {
@@ -54,8 +55,10 @@ export function claimOrder(order: OrderRecord, done: () => void): void {
   if (tellNoRoom(goods)) return;
   claimOnce(order, {
     id: noteOf(order),
-    isDelivered: order.status === OrderStatus.CLAIMED,
-    ask: (receive, refuse) => shopManager.getOrderReward(String(order.orderId), receive, refuse),
+    ask: (receive, refuse) => {
+      if (order.status === OrderStatus.CLAIMED) receive();
+      else shopManager.getOrderReward(String(order.orderId), receive, refuse);
+    },
     grant: () => deliverGoods(goods, "orderForm"),
     done: () => {
       order.status = OrderStatus.CLAIMED;
