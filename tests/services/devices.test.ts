@@ -187,6 +187,23 @@ test.each([
   expect(service.requests.map(({ path }) => path)).toEqual(["getUserData"]);
 });
 
+test("a tap that waits for a slow service outlives the mouse's way on, and the last of two counts", async () => {
+  const { service, phone } = await played(300);
+  await phone.run(61);
+  service.delays.set("getUserData", 1500);
+  await phone.touch("home/view/userInfo");
+  await phone.touch("home/view/btn_role");
+  engine.input.touchMove(0, 0, 0);
+  await phone.run(1.2);
+  const notice = phone.node("Canvas/Root/UImodel/loadUI");
+  expect([notice.active, notice.opacity]).toEqual([true, 255]);
+  await phone.touch("home/view/userInfo");
+  await phone.run(1);
+  const { assemble, userInfo } = vq.ui.views;
+  expect([assemble, userInfo].map((view) => vq.ui.isShowing(view))).toEqual([true, false]);
+  expect(notice.active).toBe(false);
+});
+
 test("an answer for the last player brings the next one nothing, and can be had later", async () => {
   const { service, phone } = await played(300);
   service.sendMail("Anna", { title: "Gold", rewards: [{ type: 2, id: 2, count: 1000 }] });

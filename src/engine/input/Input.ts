@@ -11,8 +11,12 @@ const phases: TouchPhase[] = ["touch-start", "touch-move", "touch-end", "touch-c
 
 /** A finger that lifts this near to its start has not slid. */
 const STILL = 12;
+/** The number under which a finger is kept that has lifted while touches are held back. No real one has it. */
+const LIFTED = 0.5;
 
 interface Touch {
+  /** The finger's number. */
+  id: number;
   target: SceneNode | null;
   /** What lay around the target at the start, from the inside out. */
   around: SceneNode[];
@@ -29,7 +33,7 @@ export class Input {
   hasTouch = true;
   /** Where a finger came down last. */
   lastStart: Point | null = null;
-  /** Fingers that lift before this is over count only afterwards. */
+  /** A finger that lifts before this is over counts only afterwards. */
   private obstacle: Promise<unknown> | null = null;
   private touches = new Map<number, Touch>();
   private held = new Set<number>();
@@ -43,7 +47,9 @@ export class Input {
     const at = { x, y };
     this.lastStart = at;
     const target = this.hit(this.scene, [1, 0, 0, 1, 0, 0], at);
-    this.touches.set(id, { target, around: ancestors(target), start: at, last: at });
+    // Of several taps on things the last one is meant.
+    if (isThing(target)) this.touchCancel(LIFTED);
+    this.touches.set(id, { id, target, around: ancestors(target), start: at, last: at });
     this.send("touch-start", id, x, y);
   }
 
@@ -54,7 +60,7 @@ export class Input {
     touch.last = { x, y };
   }
 
-  /** Has touches take effect only after that; `releaseAll` meanwhile takes it from them altogether. */
+  /** Has the last tap take effect only after that; `releaseAll` meanwhile takes it away altogether. */
   async holdBack(obstacle: Promise<unknown>): Promise<void> {
     this.obstacle = obstacle;
     await obstacle;
@@ -66,8 +72,15 @@ export class Input {
     const touch = this.touches.get(id);
     if (!touch) return;
     const phase = hasSlidOff(touch, { x, y }) ? "touch-cancel" : "touch-end";
-    if (!this.obstacle) this.end(id, phase, x, y);
-    else this.obstacle.then(() => this.touches.get(id) === touch && this.end(id, phase, x, y));
+    if (!this.obstacle || !isThing(touch.target)) {
+      this.end(id, phase, x, y);
+      return;
+    }
+    this.touchCancel(LIFTED);
+    // The mouse may go elsewhere meanwhile.
+    this.touches.delete(id);
+    this.touches.set(LIFTED, touch);
+    this.obstacle.then(() => this.touches.get(LIFTED) === touch && this.end(LIFTED, phase, x, y));
   }
 
   touchCancel(id: number): void {
@@ -120,7 +133,7 @@ export class Input {
     const touch = this.touches.get(id);
     if (!touch) return;
     this.touches.delete(id);
-    this.send(phase, id, x, y, touch);
+    this.send(phase, touch.id, x, y, touch);
   }
 
   /** The node that took the start also gets the rest, whatever covers it by then. */
@@ -156,9 +169,13 @@ export class Input {
   }
 }
 
+/** Is it more than a stop for touches? */
+const isThing = (target: SceneNode | null): target is SceneNode =>
+  target !== null && !target.getComponent(BlockInput);
+
 /** Things may shrink or swing under a finger that keeps still; that doesn't count. */
 function hasSlidOff({ target, start }: Touch, at: Point): boolean {
-  if (!target || target.getComponent(BlockInput)) return false;
+  if (!isThing(target)) return false;
   return Math.hypot(at.x - start.x, at.y - start.y) > STILL && !target.holds(pointIn(target, at));
 }
 

@@ -10,6 +10,8 @@ const FLUSH = 3000;
 const MINUTE = 60000;
 /** Longer than that a player's touch doesn't wait for the cloud. */
 const PATIENCE = 2000;
+/** After that he is told to wait. */
+const UNNOTICED = 500;
 
 /** When the save is read, written and synchronised. */
 export abstract class UserLife extends UserCloud {
@@ -96,7 +98,13 @@ export abstract class UserLife extends UserCloud {
     const isCurrent = this.synchronise();
     if (this.homecoming.isAway) return;
     const enough = new Promise<void>((go) => engine.clock.after(PATIENCE, go));
-    engine.input.holdBack(Promise.race([isCurrent, enough]));
+    const isReady = Promise.race([isCurrent, enough]);
+    engine.input.holdBack(isReady);
+    const notice = engine.clock.after(UNNOTICED, () => {
+      vq.ui.UImodel.showLoad();
+      isReady.then(() => vq.ui.UImodel.hideLoad());
+    });
+    isReady.then(() => engine.clock.cancel(notice));
   }
 
   private tick(): void {
