@@ -73,6 +73,8 @@ export class RecorderButton extends Component {
       null,
       true,
     );
+    // The host failed to film, so there is nothing to share.
+    if (!vq.ttRecorder.recordingTime) this.setState(RecorderState.READY);
   }
 }
 
