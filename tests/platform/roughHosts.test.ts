@@ -1,6 +1,9 @@
 import { expect, test, vi } from "vitest";
+import { AdAgentGoogle } from "@/platform/agents/AdAgentGoogle";
 import { hostNames } from "@/platform/agents/hostNames";
 import { hostRect } from "@/platform/agents/hostRect";
+import { MEDIATION_TYPE } from "@/platform/platformTypes";
+import { hostIds } from "@/platform/settings";
 import { fakeAd, fakeHost } from "@/testing/fakeHost";
 import { startGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
@@ -192,6 +195,28 @@ test.each([
   vq.adMgr.rewardAdShowSuccess();
   expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, row.goesOn]);
 });
+
+test.each(["google", "kwai"] as const)(
+  "%s may tell of the reward after the end of the video",
+  async (host) => {
+    const ad = fakeAd();
+    const hostObject = fakeHost({ createRewardedVideoAd: () => ad, showRewardedVideo: () => {} });
+    const game = await startGame({ host, hostObject, screens: false });
+    const earned = vi.fn();
+    vq.adMgr.playRewardVideo("wheel", "", earned);
+    await game.step();
+    const { video } = hostIds.google[MEDIATION_TYPE.MAX];
+    for (const [message, notice] of [
+      ["hiddenAd", "close"],
+      ["rewardAdSuccess", "reward"],
+      ["rewardAdSuccess", "reward"],
+    ] as const) {
+      if (host === "google") AdAgentGoogle.listenJavaEvent(`${message},${video}`);
+      else ad.fire(notice);
+    }
+    expect(earned).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each(["oppo", "huawei"] as const)(
   "%s shows a banner though it never told that it has loaded",

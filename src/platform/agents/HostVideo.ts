@@ -168,9 +168,10 @@ export class HostVideo {
     const answer: VideoAnswer = (code, message) => {
       if (agent.videoCallback !== answer) return;
       this.state.isLoading = false;
-      if (code !== VIDEO_LOADING) agent.videoCallback = undefined;
+      // After a long silence, or the notice that the video is closed, its reward may still come.
+      if (code === VIDEO_SUCCESS || code === VIDEO_LOAD_FAIL) agent.videoCallback = undefined;
       if (!hasGoneOn || code === VIDEO_SUCCESS) done?.(code, message);
-      hasGoneOn = code === VIDEO_LOADING;
+      hasGoneOn = true;
     };
     agent.videoCallback = answer;
     return answer;
