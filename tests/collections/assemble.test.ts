@@ -1,7 +1,10 @@
 import { expect, test } from "vitest";
 import { Label, type Point } from "@/engine";
+import { AssPet } from "@/game/collections/preview/AssPet";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { UserData } from "@/game/services/records/UserData";
+import { FakeAccounts } from "@/testing/fakeAccount";
+import { startGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
 import { hearToasts } from "@/testing/toasts";
 import { type LobbyGame, startLobby } from "./startLobby";
@@ -185,6 +188,33 @@ test("what comes into the bag shows there when its screen has closed", async () 
   vq.ui.closeUI(vq.ui.views.onlineReward);
   await game.run(0.5);
   expect(held().string).toBe("x2");
+});
+
+test("the shop and the pets follow the save that another device has sent", async () => {
+  const service = new FakeAccounts();
+  const storage = savedGame({ UserData: { coin: 1000 }, UserWelfare: { weaponShop: shelf } });
+  const game = await startGame({ ...service.player("Anna"), storage });
+  const { ui } = game.vq;
+  await game.until(() => ui.isShowing(ui.views.home), 30);
+  await game.run(1);
+  game.GameManager.userManager.fixGold(-1);
+  await game.run(8);
+  ui.openUI(ui.views.assemble);
+  await game.run(1);
+  const stored = service.saves.get(`${service.account("Anna").userId} userInfo`)!;
+  const copy = JSON.parse(stored.data);
+  const [level, welfare] = copy.others;
+  level.curEquipPet = [10000003];
+  welfare.weaponShop = [{ type: PROPTYPE.CLAWS, id: CRAB, buyCount: 1 }];
+  stored.timestamp = copy.updateDate = game.engine.now() + 60000;
+  stored.data = JSON.stringify(copy);
+  game.sleep(3600000);
+  await game.touch(addButton.replace("btn_AddTentacle", "octopusPart"));
+  await game.run(1);
+  const cells = game.node("assemble/view/shop/shopContent").children.filter(({ active }) => active);
+  expect(cells.map((cell) => cell.get("info/lbl_name").need(Label).string)).toEqual(["螃蟹钳"]);
+  const [pet] = game.node("assemble/view/culturn_room/petPoolNode").children;
+  expect(pet.need(AssPet).petId).toBe(10000003);
 });
 
 test("the tentacle on loan is offered again until it was taken", async () => {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { Button, Label, node, type SceneNode, Sprite } from "@/engine";
+import { Button, Label, node, type SceneNode, Skeleton, Sprite } from "@/engine";
 import { textMeasure } from "@/engine/draw/textMeasure";
 import { allHomeButtons } from "@/game/lobby/home/homeButtons";
 import { SelectGameMode } from "@/game/services/gameData";
@@ -189,6 +189,20 @@ test("a save that arrives while a map is open leaves its city chosen", async () 
   await show(game, "selectLevel");
   vq.event.trigger(vq.event.events.UPLOAD_DATA_FINIFH);
   expect(GameManager.customManager.curCustomLevel).toBe(1);
+});
+
+test("the octopus and its city follow a save that arrives", async () => {
+  const game = await open("home");
+  const { vq, GameManager } = game;
+  const { UserLevel } = GameManager.userManager;
+  UserLevel.curSectionData = [3, 1];
+  UserLevel.headSkinsArr = [[10003, 0, true, true, 0, 0, 1]];
+  GameManager.userManager.showMainRecord();
+  vq.event.trigger(vq.event.events.UPLOAD_DATA_FINIFH);
+  await game.run(1);
+  const head = game.node("home/view/octopus/Head").need(Skeleton);
+  const { angle } = game.node("home/view/globe/cities");
+  expect([head.data, Math.round(angle / 60)]).toEqual([expect.stringMatching("wukong"), 2]);
 });
 
 test("locked modes explain themselves and are not chosen", async () => {

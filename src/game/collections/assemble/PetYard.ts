@@ -15,7 +15,9 @@ export class PetYard extends Component {
   private readonly pets: (SceneNode | undefined)[] = [];
 
   protected override onAwake(): void {
-    vq.event.add(vq.event.events.showEquipPet, this, this.showEquipPet);
+    const { events } = vq.event;
+    for (const name of [events.showEquipPet, events.UPLOAD_DATA_FINIFH])
+      vq.event.add(name, this, this.showEquipPet);
   }
 
   protected override onStart(): void {

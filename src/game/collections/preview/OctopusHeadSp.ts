@@ -1,6 +1,7 @@
 import { register, Skeleton } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
+import { vq } from "@/vq/scripts/vq";
 
 export enum HeadMood {
   IDLE,
@@ -21,6 +22,11 @@ export class OctopusHeadSp extends Component {
 
   get statusName(): string {
     return STATUS[this.curAniDefaultType];
+  }
+
+  protected override onAwake(): void {
+    // Another device's save brings its tentacles and its head.
+    vq.event.add(vq.event.events.refreshTentacle, this, () => this.setHead());
   }
 
   protected override onStart(): void {

@@ -58,6 +58,12 @@ export class Shop extends Component {
       this.showBagPoint();
       if (GameManager.shopManager.curPage === ShopPage.Bag) event.trigger(event.events.RefreshShopPage);
     });
+    // The save may be that of another device.
+    event.add(event.events.UPLOAD_DATA_FINIFH, this, () => {
+      this.showBagPoint();
+      GameManager.shopManager.initShop();
+      this.buildCells();
+    });
   }
 
   protected override onStart(): void {

@@ -16,7 +16,9 @@ export class WorldWheel extends Component {
   }
 
   protected override onAwake(): void {
-    vq.event.add(vq.event.events.SelectGameMode, this, this.turn);
+    const { events } = vq.event;
+    for (const name of [events.SelectGameMode, events.UPLOAD_DATA_FINIFH])
+      vq.event.add(name, this, this.turn);
   }
 
   protected override onStart(): void {
