@@ -29,6 +29,8 @@ export enum PROPTYPE {
 
 /** The tentacle that everybody begins with. */
 export const PLAIN_CLAW = 1001;
+/** So many tentacles can a player own. */
+export const MOST_CLAWS = 16;
 
 /** The stage of the first city after which costumes are open; from 0. */
 export const COSTUME_STAGE = 2;

@@ -27,7 +27,7 @@ export class UnLockClawView extends UIView<"unLockClaw"> {
 
   protected override onInit(): void {
     for (const name of ["btn_get", "btn_continue", "btn_continueTT"])
-      this.onClick(this.view.get(name), this.finish, this, false);
+      this.onClick(this.view.get(name), this.finish);
   }
 
   protected override onShow(): void {
@@ -62,7 +62,6 @@ export class UnLockClawView extends UIView<"unLockClaw"> {
 
   private finish(): void {
     vq.event.trigger(vq.event.events.UNLOCK_CLAW, this.clawId);
-    GameManager.AudioMgr.addClickEffect();
     this.CloseView();
   }
 }

@@ -1,7 +1,7 @@
 import { lentClaw } from "@/game/player/lentClaw";
 import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
-import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
+import { MOST_CLAWS, PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { ShopCell } from "@/game/services/records/UserWelfare";
 import { stageTag } from "@/game/services/stageTag";
@@ -9,11 +9,9 @@ import { vq } from "@/vq/scripts/vq";
 import { ShopPage } from "../managers/ShopManager";
 import { placeFor } from "./ringAngles";
 
-const MOST = 16;
-
 const owned = () => GameManager.userManager.UserData.clawsID;
 
-export const isCanAdd = (): boolean => owned().length < MOST;
+export const isCanAdd = (): boolean => owned().length < MOST_CLAWS;
 
 /** The next plain tentacle's price; none when the ring is full. */
 export const plainClawPrice = (): number | undefined =>

@@ -33,7 +33,7 @@ export class ModelCommodity extends Component {
     event.add(events.RefreshBuySkin, this, (id: number) => {
       if (id === this.row.id) this.switchStatus();
     });
-    this.onClick(this.node, this.clickProp, this, false);
+    this.onClick(this.node, this.clickProp);
     this.onClick(this.node.get("statusNode"), this.foreverGet, this, false);
   }
 
@@ -82,7 +82,6 @@ export class ModelCommodity extends Component {
 
   private clickProp(): void {
     const { event } = vq;
-    GameManager.AudioMgr.addClickEffect();
     if (!GameManager.guideManager.isFinish("guideUseSkin")) event.trigger("selectSkin");
     event.trigger(event.events.modelClothShopInfo, this.entry.propId);
   }

@@ -2,7 +2,7 @@ import type { Skeleton } from "@/engine";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import type { Table } from "@/game/services/DataManager";
 import { GameManager } from "@/game/services/GameManager";
-import { ACTIVE_SKILLS, PLAIN_CLAW, PROPTYPE, SkinNeed } from "@/game/services/gameData";
+import { ACTIVE_SKILLS, MOST_CLAWS, PLAIN_CLAW, PROPTYPE, SkinNeed } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { SkinRecord } from "@/game/services/records/UserLevel";
 import type { HeadSkinRow, SkinSkillRow } from "@/game/services/rows/heroRows";
@@ -10,8 +10,6 @@ import type { ClothesShopRow, PropRow } from "@/game/services/rows/shopRows";
 import { vq } from "@/vq/scripts/vq";
 import { CLAW, HEAD, SkinRecords } from "./SkinRecords";
 import { newSkin, toTuple } from "./skinTuples";
-
-const MOST_CLAWS = 16;
 
 /** The costumes: head skins with their skills, and skins of single tentacles. */
 export class SkinManager extends SkinRecords {

@@ -14,7 +14,7 @@ export class BtnFirstCharge extends Component {
     const { event } = vq;
     event.add(event.events.receiveLifeReward, this, this.show);
     event.add(event.events.ChargeSuccess, this, this.show);
-    this.onClick(this.node, this.open, this, false);
+    this.onClick(this.node, () => vq.ui.openUI(vq.ui.views.receiveLifeReward));
   }
 
   protected override onStart(): void {
@@ -27,10 +27,5 @@ export class BtnFirstCharge extends Component {
     this.node.get("redPoint").active = hasBought;
     this.node.active =
       wsconf().showDontClean && (shopManager.canBuy || hasBought) && !userManager.UserData.isReceiveFreeLife;
-  }
-
-  private open(): void {
-    GameManager.AudioMgr.addClickEffect();
-    vq.ui.openUI(vq.ui.views.receiveLifeReward);
   }
 }

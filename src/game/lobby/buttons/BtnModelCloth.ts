@@ -26,7 +26,7 @@ export class BtnModelCloth extends Component {
     for (const name of [events.RefreshBuySkin, events.UPDATE_POWERFULLDEBRIS, events.GainSkinDebris])
       event.add(name, this, () => event.trigger(events.REFRESH_REDPOINT));
     if (this.isListenShopPage) event.add(events.RefreshShopPage, this, this.show);
-    this.onClick(this.node.get("btn_modelCloth"), this.open, this, false);
+    this.onClick(this.node.get("btn_modelCloth"), this.open);
   }
 
   protected override onStart(): void {
@@ -39,9 +39,8 @@ export class BtnModelCloth extends Component {
   }
 
   private open(): void {
-    const { AudioMgr, UnLockMgr, guideManager } = GameManager;
+    const { UnLockMgr, guideManager } = GameManager;
     const { ui } = vq;
-    AudioMgr.addClickEffect();
     if (!UnLockMgr.isLockSkin()) {
       showNotice("需要通过1-3关之后才能解锁");
       return;

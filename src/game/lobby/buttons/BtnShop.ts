@@ -32,7 +32,7 @@ export class BtnShop extends Component {
     event.add(events.CHANGE_GIFT_STATE, this, this.show);
     event.add(events.GET_WS_DATA_SUCCESS, this, this.show);
     event.add(events.STORE_VIDEO_SUCCESS, this, this.showDot);
-    this.onClick(this.node.get("btn_shop"), this.openStore, this, false);
+    this.onClick(this.node.get("btn_shop"), this.openStore);
   }
 
   protected override onStart(): void {
@@ -53,7 +53,6 @@ export class BtnShop extends Component {
     const { ui, event, adMgr } = vq;
     const name = CLICK_EVENTS[this.btnType];
     if (name) adMgr.dotSendEvent(name);
-    GameManager.AudioMgr.addClickEffect();
     vq.ui.openUI(ui.views.storeView, () => {
       if (this.btnType === StoreButtonKind.ASSEMBLE) event.trigger(event.events.OPENLIMITSHOP, true);
     });

@@ -26,7 +26,7 @@ export class MatchingView extends UIView {
   private countdown = 0;
 
   protected override onInit(): void {
-    this.onClick(this.view.get("panel/btn_cancel"), this.cancel, this, false);
+    this.onClick(this.view.get("panel/btn_cancel"), this.cancel);
   }
 
   private setText(name: string, text: string): void {
@@ -105,7 +105,6 @@ export class MatchingView extends UIView {
 
   private cancel(): void {
     if (!this.isWaiting) return;
-    GameManager.AudioMgr.addClickEffect();
     this.isWaiting = false;
     this.CloseView();
   }

@@ -5,11 +5,10 @@ import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { LevelRewardShow } from "../select/LevelRewardShow";
 import { OctopusFigure } from "../select/OctopusFigure";
+import { paintStage } from "../select/paintStage";
 import { MapInfoTip } from "./MapInfoTip";
 
 const MUSIC = 31;
-const WHITE = 0xffffff;
-const GREY = 0x969696;
 /** How far above its stage the octopus stands. */
 const ABOVE = 62;
 
@@ -27,7 +26,7 @@ export class MulSelectLevelView extends UIView {
     vq.event.add(vq.event.events.SELECT_MAPLEVEL, this, this.selectMapLevel);
     this.view.get("mapScrollView").on("scrolling", this.placeOctopus, this);
     this.onClick(this.view.get("btn_startGame"), this.clickStartGame);
-    this.onClick(this.view.get("btn_role"), this.clickRole, this, false);
+    this.onClick(this.view.get("btn_role"), this.clickRole);
     this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
   }
 
@@ -68,18 +67,15 @@ export class MulSelectLevelView extends UIView {
   }
 
   private showStages(): void {
-    const progress = GameManager.userManager.minCooperationLevel;
+    const won = GameManager.userManager.minCooperationLevel - 1;
     this.places.children.forEach((node, i) => {
-      const number = i / 2 + 1;
-      if (i % 2) {
-        const isOpen = (i + 1) / 2 < progress;
-        node.get("on").active = isOpen;
-        node.get("off").active = !isOpen;
+      if (i % 2 === 0) {
+        paintStage(node, i / 2, won);
         return;
       }
-      const state = number < progress ? "won" : number === progress ? "now" : "locked";
-      node.color = state === "locked" ? GREY : WHITE;
-      for (const look of node.get("looks").children) look.active = look.name === state;
+      const isOpen = (i - 1) / 2 < won;
+      node.get("on").active = isOpen;
+      node.get("off").active = !isOpen;
     });
   }
 
@@ -108,7 +104,6 @@ export class MulSelectLevelView extends UIView {
   }
 
   clickRole(): void {
-    GameManager.AudioMgr.addClickEffect();
     vq.ui.openUI(vq.ui.views.assemble, () => this.end());
   }
 

@@ -67,12 +67,13 @@ export class HomeView extends UIView {
     const { views } = vq.ui;
     for (const [name, { opens, needsHost, isSilent }] of allHomeButtons) {
       if (!opens) continue;
-      const open = () => {
-        if (!isSilent) GameManager.AudioMgr.addClickEffect();
-        vq.ui.openUI(views[opens]);
-      };
-      if (needsHost) this.authorised(name).init(open, views.home);
-      else this.onClick(this.button(name), open, this, false);
+      const open = () => vq.ui.openUI(views[opens]);
+      if (needsHost)
+        this.authorised(name).init(() => {
+          GameManager.AudioMgr.addClickEffect();
+          open();
+        }, views.home);
+      else this.press(name, open, !isSilent);
     }
     this.press("btn_startGame", this.clickStart);
     this.press("btn_role", () => vq.ui.openUI(views.assemble));
@@ -93,15 +94,7 @@ export class HomeView extends UIView {
   }
 
   private press(name: string, action: () => void, sound = true): void {
-    this.onClick(
-      this.button(name),
-      () => {
-        if (sound) GameManager.AudioMgr.addClickEffect();
-        action.call(this);
-      },
-      this,
-      false,
-    );
+    this.onClick(this.button(name), action, this, sound);
   }
 
   private authorised(name: string): VorrelAuthorizeButton {

@@ -1,5 +1,4 @@
 import { register } from "@/engine";
-import { GameManager } from "@/game/services/GameManager";
 import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 
@@ -15,7 +14,7 @@ export class TouchEnd extends Component {
   private listener: ((pressed: boolean) => void) | null = null;
 
   protected override onAwake(): void {
-    this.onClick(this.node, this.click, this, false);
+    this.onClick(this.node, () => this.listener?.(true));
     this.node.on("touch-start", () => {
       vq.adMgr.boundBox = this.node.worldBounds();
     });
@@ -24,11 +23,6 @@ export class TouchEnd extends Component {
   init(listener: (pressed: boolean) => void, sceneName: string): void {
     this.listener = listener;
     this.sceneName = sceneName;
-  }
-
-  private click(): void {
-    GameManager.AudioMgr.addClickEffect();
-    this.listener?.(true);
   }
 
   protected override onStart(): void {

@@ -3,18 +3,17 @@ import { keepOffMenu } from "@/game/lobby/buttons/keepOffMenu";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { CUSTOM_INDEX } from "@/platform/platformTypes";
-import { shake } from "@/ui";
+import { shake, WHITE } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
 import { type NativeAdPlacement, type TemplateAdPlacement, UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { bossLevelInfo } from "./bossLevelInfo";
 import { LevelRewardShow } from "./LevelRewardShow";
 import { OctopusFigure } from "./OctopusFigure";
+import { LOCKED, paintStage } from "./paintStage";
 import { StageStart } from "./StageStart";
 
 const MUSIC = 31;
-const WHITE = 0xffffff;
-const GREY = 0x969696;
 /** How far above its stage the octopus stands. */
 const ABOVE = 50;
 /** Units a second. */
@@ -58,7 +57,7 @@ export class SelectLevelView extends UIView {
     vq.event.add(vq.event.events.SelectLevel, this, this.clickLevelPos);
     this.view.get("map").on("touch-end", this.showTip, this);
     this.onClick(this.view.get("bottomBtn/btn_startGame"), () => this.start.clickStartGame(), this, false);
-    this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
+    this.onClick(this.view.get("btn_return"), this.returnHome);
     this.onClick(this.view.get("btn_moreGame"), this.openMoreGames, this, false);
   }
 
@@ -198,12 +197,10 @@ export class SelectLevelView extends UIView {
   private showStages(): void {
     const { reached } = this;
     this.view.get("map/mapLevelPos").children.forEach((stage, i) => {
-      const state = i < reached ? "won" : i === reached ? "now" : "locked";
-      stage.color = state === "locked" ? GREY : WHITE;
-      for (const look of stage.get("looks").children) look.active = look.name === state;
+      paintStage(stage, i, reached);
     });
     this.view.get("map/lines").children.forEach((line, i) => {
-      line.color = i < reached ? WHITE : GREY;
+      line.color = i < reached ? WHITE : LOCKED;
       line.get("on").active = i < reached;
       line.get("off").active = i >= reached;
     });
@@ -254,7 +251,6 @@ export class SelectLevelView extends UIView {
   // ---- other buttons
 
   private returnHome(): void {
-    GameManager.AudioMgr.addClickEffect();
     if (this.closeTime > 0 || this.start.isPaid) return;
     const { ui } = vq;
     if (ui.isShowing(ui.views.home)) this.hide();

@@ -39,15 +39,7 @@ export class UserInfoView extends UIView {
   }
 
   private press(name: string, action: () => void): void {
-    this.onClick(
-      this.frame.get(name),
-      () => {
-        GameManager.AudioMgr.addClickEffect();
-        action.call(this);
-      },
-      this,
-      false,
-    );
+    this.onClick(this.frame.get(name), action);
   }
 
   private get toggles(): Toggle[] {
