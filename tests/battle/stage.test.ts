@@ -208,14 +208,19 @@ describe("the way", () => {
     expect([Math.round(player.pos.x), Math.round(player.angle)]).toEqual([867, 220]);
   });
 
-  it("keeps its scenery through a frame that takes no time", async () => {
+  it("keeps the hedge where it grows, however the picture moves", async () => {
     await open(10105);
     await game.run(5);
-    battle.cameraControl.lateUpdate(0);
-    await game.run(0.1);
-    const layers = battle.mapControl.farNode.children;
-    expect(layers.length).toBeGreaterThan(0);
-    expect(layers.every((layer) => Number.isFinite(layer.x))).toBe(true);
+    const [hedge] = battle.mapControl.navrNode.children;
+    const place = () => hedge.x + battle.cameraControl.x;
+    const before = place();
+    game.engine.input.keyDown(68);
+    await game.run(0.5);
+    await game.step(0.05);
+    // The picture still glides on to the octopus.
+    game.vq.event.trigger(game.vq.event.events.Game_Pause);
+    await game.run(0.5);
+    expect(place()).toBeCloseTo(before);
   });
 
   it("pans to the end though the screen shakes, and calls back", async () => {

@@ -95,7 +95,7 @@ export class CameraControl extends Component {
   }
 
   /** After the octopus has moved and guides have panned. */
-  override lateUpdate(dt: number): void {
+  override lateUpdate(): void {
     if (this.target && !this.colCamera) this.camera.x += (this.goal(this.target.x) - this.camera.x) * FOLLOW;
     const { x } = this.camera;
     this.camera.y = spareHeight() / 2 + this.shakeY;
@@ -104,10 +104,7 @@ export class CameraControl extends Component {
     this.mapControl.node.scale = 1 + (2 * Math.abs(this.shakeY)) / engine.screen.height;
     const { farNode, navrNode, clouds, sky } = this.mapControl;
     for (const layer of [farNode, navrNode, clouds, sky]) layer.x = x;
-    if (this.gameMode === GameMode.LAND) {
-      const speed = (this.lastX - x) / dt;
-      this.mapControl.setSpeed(Number.isFinite(speed) ? Math.floor(speed) : 0);
-    }
+    if (this.gameMode === GameMode.LAND) this.mapControl.scroll(x - this.lastX);
     this.lastX = x;
   }
 

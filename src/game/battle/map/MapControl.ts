@@ -41,6 +41,8 @@ export class MapControl extends Component {
   gameMode = GameMode.LAND;
 
   private readonly fars: ScorllBG[] = [];
+  /** Pixels that the street has passed. */
+  private way = 0;
   /** The strips of the background, and how high each belongs on the usual screen. */
   private readonly strips = new Map<SceneNode, number>();
   private readonly passerbys = new Set<SceneNode>();
@@ -86,6 +88,7 @@ export class MapControl extends Component {
     this.battleView = battleView;
     this.curLevel = stage.id;
     this.playerProgress = 0;
+    this.way = 0;
     this.gameInit = false;
     this.partControl.initLevel(stage);
     this.buildBackground(stage.skin);
@@ -108,6 +111,7 @@ export class MapControl extends Component {
           if (node.parent !== parent) return;
           const layer = node.need(ScorllBG);
           layer.init(distance);
+          layer.scrollTo(this.way);
           this.fars.push(layer);
         });
       }
@@ -138,9 +142,10 @@ export class MapControl extends Component {
     this.randBoxCreate = vq.randomNum(2, 3);
   }
 
-  /** Pixels a second of the nearest layer; those behind are slower. */
-  setSpeed(speed: number): void {
-    for (const layer of this.fars) layer.setSpeed(speed);
+  /** Lets the background pass as the street does, the slower the further away. */
+  scroll(pixels: number): void {
+    this.way += pixels;
+    for (const layer of this.fars) layer.scrollTo(this.way);
   }
 
   /** Each frame: lets the scenery come and go ahead of the octopus, and moves the progress bar. */

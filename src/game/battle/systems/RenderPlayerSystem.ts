@@ -14,8 +14,8 @@ import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
 import { vq } from "@/vq/scripts/vq";
 
-/** Scrolling of the sea, pixels a second. */
-const SEA_SPEED = -500;
+/** How fast the sea passes, pixels a second. */
+const SEA_SPEED = 500;
 
 const LIGHT_SHAKE = 2;
 
@@ -37,7 +37,6 @@ export class RenderPlayerSystem extends ECSSystem {
     this.on(ECSEvents.RENDER_CREATE_PLAYER, this.createPlayer);
     this.on(ECSEvents.RENDER_CLAW_STATE, this.onClawState);
     this.on(ECSEvents.GAME_START, this.onGameStart);
-    this.on(ECSEvents.PLAYER_INIT, this.onPlayerInit);
     this.on(ECSEvents.RENDER_HIT_PLAYER, this.onHit);
     this.on(ECSEvents.RENDER_HP_PLAYER, this.onHp);
     this.on(ECSEvents.RENDER_REVIVE_PLAYER, this.onHp);
@@ -108,10 +107,6 @@ export class RenderPlayerSystem extends ECSSystem {
     }
   }
 
-  private onPlayerInit(): void {
-    if (this.gameMode === GameMode.SEA) this.battleView.mapControl.setSpeed(SEA_SPEED);
-  }
-
   private onHit(playerID: string, hurt: Hurt, helmetID: number, helmetHp: number, shields: number): void {
     const view = this.players.get(playerID);
     if (!view || !isLocalPlayer(playerID)) return;
@@ -176,7 +171,7 @@ export class RenderPlayerSystem extends ECSSystem {
       if (pet.conf.id === petID) this.createPets(pet);
   }
 
-  override update(): void {
+  override update(dt: number): void {
     for (const player of this.ecs.components.all(PlayerComponent)) {
       const view = this.players.get(player.playerID);
       if (!view) continue;
@@ -184,7 +179,9 @@ export class RenderPlayerSystem extends ECSSystem {
       view.node.setPosition(player.pos.x, player.pos.y);
       if (player.electricShock) view.electricShock();
       else view.clearElectricShock();
-      if (isLocalPlayer(player.playerID)) this.feedScreen(player, view);
+      if (!isLocalPlayer(player.playerID)) continue;
+      this.feedScreen(player, view);
+      if (this.gameMode === GameMode.SEA && player.isInit) this.battleView.mapControl.scroll(SEA_SPEED * dt);
     }
   }
 
