@@ -65,6 +65,4 @@ export abstract class ClawAttack {
 
   /** Things that live on apart from their tentacles. */
   update(_dt: number): void {}
-  /** The battle is over. */
-  end(): void {}
 }

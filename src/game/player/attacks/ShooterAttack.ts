@@ -1,4 +1,3 @@
-import { engine } from "@/engine";
 import { ECSEvents } from "@/game/battle/ecs";
 import { Hurt } from "@/game/battle/objects";
 import type { ClawComponent } from "../components/ClawComponent";
@@ -7,18 +6,30 @@ import { ClawAttack } from "./ClawAttack";
 
 /** Degrees between the bullets of a fan. */
 const FAN = 15;
-/** Milliseconds between the bullets of a burst. */
-const BURST = 100;
+/** Seconds between the bullets of a burst. */
+const PACE = 0.1;
+
+interface Burst {
+  claw: ClawComponent;
+  /** Of the tentacle, whose record may serve another one before the burst is over. */
+  id: string;
+  direction: number;
+  /** Bullets. */
+  left: number;
+  wait: number;
+}
 
 /** Shoots bullets, in a fan or one after another. */
 export class ShooterAttack extends ClawAttack {
-  private readonly bursts = new Set<number>();
+  private readonly bursts = new Set<Burst>();
 
   protected override toAtk(claw: ClawComponent): void {
     const direction = claw.angle > 360 ? claw.angle - 360 : claw.angle;
     const { bulletCount = 1, shootType } = claw.conf;
-    if (shootType === 2) this.burst(claw, direction, bulletCount);
-    else {
+    if (shootType === 2) {
+      const { componentID: id } = claw;
+      this.bursts.add({ claw, id, direction, left: bulletCount, wait: PACE });
+    } else {
       const shift = bulletCount % 2 ? 0 : FAN / 2;
       const middle = Math.floor(bulletCount / 2);
       for (let i = 0; i < bulletCount; i++) this.shoot(claw, direction + FAN * (i - middle) + shift);
@@ -26,18 +37,16 @@ export class ShooterAttack extends ClawAttack {
     claw.state = ClawState.IDLE;
   }
 
-  private burst(claw: ClawComponent, direction: number, count: number): void {
-    const { componentID } = claw;
-    let left = count;
-    const timer = engine.clock.every(BURST, () => {
-      if (left-- > 0 && claw.enabled && claw.componentID === componentID) {
-        this.shoot(claw, direction);
-      } else {
-        engine.clock.cancel(timer);
-        this.bursts.delete(timer);
-      }
-    });
-    this.bursts.add(timer);
+  override update(dt: number): void {
+    for (const burst of this.bursts) {
+      burst.wait -= dt;
+      if (burst.wait > 0) continue;
+      burst.wait += PACE;
+      const { claw, id, direction } = burst;
+      if (claw.enabled && claw.componentID === id) this.shoot(claw, direction);
+      else burst.left = 0;
+      if (--burst.left <= 0) this.bursts.delete(burst);
+    }
   }
 
   private shoot(claw: ClawComponent, angle: number): void {
@@ -45,11 +54,5 @@ export class ShooterAttack extends ClawAttack {
     if (!bulletID) return;
     const hurt = new Hurt(claw.playerID, claw.atk);
     this.system.trigger(ECSEvents.SHOOT_BULLET, bulletID, angle, hurt, claw.pos.clone(), "", id);
-  }
-
-  /** No shot of this battle may fall into the next one. */
-  override end(): void {
-    for (const timer of this.bursts) engine.clock.cancel(timer);
-    this.bursts.clear();
   }
 }

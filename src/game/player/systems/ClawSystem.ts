@@ -26,7 +26,6 @@ export class ClawSystem extends ECSSystem {
   monsterSys!: MonsterSystem;
   readonly actions = new ClawActions(this);
   private readonly tongues = new TongueAttack(this);
-  private readonly swallowers = new SwallowAttack(this);
   /** By the `atkType` of the tentacle's row. */
   private readonly attacks: Record<number, ClawAttack> = {
     1: new StrikeAttack(this),
@@ -36,11 +35,12 @@ export class ClawSystem extends ECSSystem {
     5: this.tongues,
     6: new LightAttack(this),
     7: new SawAttack(this),
-    8: this.swallowers,
+    8: new SwallowAttack(this),
     9: new TrunkAttack(this),
     10: new PierceAttack(this),
     11: new FireAttack(this),
   };
+  private readonly allAttacks = Object.values(this.attacks);
   private dt = 0;
   private readonly updateClaw = (claw: ClawComponent) => this.stepClaw(claw, this.dt);
 
@@ -55,15 +55,10 @@ export class ClawSystem extends ECSSystem {
     this.monsterSys = this.ecs.systems.get(MonsterSystem);
   }
 
-  override unload(): void {
-    for (const attack of Object.values(this.attacks)) attack.end();
-  }
-
   override update(dt: number): void {
     this.dt = dt;
     this.ecs.components.each(ClawComponent, this.updateClaw);
-    this.tongues.update(dt);
-    this.swallowers.update(dt);
+    for (const attack of this.allAttacks) attack.update(dt);
   }
 
   private stepClaw(claw: ClawComponent, dt: number): void {
