@@ -79,7 +79,7 @@ it("lets a lent pet fight after one video, and goes on when that is closed early
   press();
   await run(0.2);
   expect(pet.skillState).toBe(false);
-  expect(paused).toEqual([true, false, true, false]);
+  expect(paused).toEqual([true, false, true, true, false]);
   expect(dialogs).toHaveBeenCalledTimes(3);
 });
 

@@ -1,3 +1,4 @@
+import { getReady } from "@/game/battle/getReady";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { joined } from "@/vq/scripts/helpers/texts";
@@ -22,10 +23,10 @@ export function offerCoins(dropCoins: (amount: number) => void): void {
       videoSuffix(),
       () => {
         GameManager.userManager.addGameGoldBoxTime();
-        ui.open(ui.views.waitTime, 3, () => {
-          dropCoins(many);
-          resume();
-        });
+        const pay = () => dropCoins(many);
+        // The player may have left before a late video was over.
+        if (common.isInBattle) getReady(pay);
+        else pay();
       },
       resume,
     );

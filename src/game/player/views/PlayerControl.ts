@@ -1,4 +1,5 @@
 import { engine, type NodeTouchEvent, register } from "@/engine";
+import { getReady } from "@/game/battle/getReady";
 import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
 import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
@@ -14,8 +15,6 @@ enum RollDir {
 }
 
 const KEYS: Partial<Record<number, RollDir>> = { 65: RollDir.LEFT, 68: RollDir.RIGHT };
-/** Seconds to get ready again after a video. */
-const COUNTDOWN = 3;
 
 /** Turns touches and keys into the input record of the player's octopus. */
 export class PlayerControl extends Component {
@@ -26,8 +25,6 @@ export class PlayerControl extends Component {
   col!: PlayerCol;
   moveDir = RollDir.NONE;
   touchNum = 0;
-  /** The video for the lent pet has been watched in this battle. */
-  isUseTempAd = false;
   /** The octopus has run in. */
   isInit = false;
   /** The stage is over: nothing more is cast or offered. */
@@ -63,7 +60,7 @@ export class PlayerControl extends Component {
   Init(info: PlayerInfo): void {
     this.playerInfo = info;
     this.touchNum = 0;
-    this.isUseTempAd = GameManager.variableManager.isUseTempAd = false;
+    GameManager.variableManager.isUseTempAd = false;
     this.isInit = this.isOver = false;
     this.col = {
       playerID: info.playerID,
@@ -131,7 +128,8 @@ export class PlayerControl extends Component {
 
   /** The first use of a lent pet costs a video; after that it serves for the whole battle. */
   isUseTempPetSkill(petID: number, then: () => void): void {
-    if (GameManager.variableManager.temporaryPet?.id !== petID || this.isUseTempAd) {
+    const { temporaryPet, isUseTempAd } = GameManager.variableManager;
+    if (temporaryPet?.id !== petID || isUseTempAd) {
       then();
       return;
     }
@@ -169,13 +167,14 @@ export class PlayerControl extends Component {
   private watchForPet(petID: number, then: () => void): void {
     const { adMgr, event, ui } = vq;
     const unlock = () => {
-      this.resume();
-      this.isUseTempAd = GameManager.variableManager.isUseTempAd = true;
+      GameManager.variableManager.isUseTempAd = true;
       event.trigger(event.events.RefreshPetBtn, petID);
       then();
     };
     const watched = () => {
-      ui.open(ui.views.waitTime, COUNTDOWN, unlock);
+      // It serves for one battle only.
+      if (!this.isValid || this.isOver) return;
+      getReady(unlock);
       if (adMgr.isQQ || adMgr.isWX) {
         const translate = (text: string) => LanguageManager.instance.getText(text);
         const name = GameManager.petManager.getPetCfg(petID)?.name ?? "";
