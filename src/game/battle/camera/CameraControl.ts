@@ -23,7 +23,6 @@ export class CameraControl extends Component {
   private camera!: Camera;
   private mapControl!: MapControl;
   private target: SceneNode | null = null;
-  private gameMode = GameMode.LAND;
   private boundary = 0;
   /** Where the octopus stays at sea, however the window changes. */
   private seaX = 0;
@@ -51,10 +50,6 @@ export class CameraControl extends Component {
   /** Where a point of the map is seen, from the middle of the screen. */
   toScreen(position: Point): Point {
     return this.camera.toScreen(position);
-  }
-
-  setModel(mode: GameMode): void {
-    this.gameMode = mode;
   }
 
   setTarget(node: SceneNode): void {
@@ -104,13 +99,13 @@ export class CameraControl extends Component {
     this.mapControl.node.scale = 1 + (2 * Math.abs(this.shakeY)) / engine.screen.height;
     const { farNode, navrNode, clouds, sky } = this.mapControl;
     for (const layer of [farNode, navrNode, clouds, sky]) layer.x = x;
-    if (this.gameMode === GameMode.LAND) this.mapControl.scroll(x - this.lastX);
+    this.mapControl.scroll(x - this.lastX);
     this.lastX = x;
   }
 
   private goal(x: number): number {
     const half = engine.screen.width / 2;
-    if (this.gameMode === GameMode.SEA) return Math.max(x, this.seaX);
+    if (this.mapControl.battleView.levelConf.mode === GameMode.SEA) return Math.max(x, this.seaX);
     const least = this.boundary + half;
     return x < least ? least : Math.min(x, Math.max(this.loadLenght - half, least));
   }

@@ -33,11 +33,10 @@ export class UIControl extends Component {
   battleView!: Battle;
   curPartIndex = 0;
   /** Progress of a sea stage, 0 to 1. */
-  curPart = 0;
+  private curPart = 0;
   /** The whole progress display. */
   progress!: SceneNode;
 
-  private gameMode = GameMode.LAND;
   private hp!: Label;
   private armorCount!: Label;
   private coin!: ScrollNum;
@@ -137,10 +136,6 @@ export class UIControl extends Component {
       this.LoadImage(this.node.get(path), picture);
   }
 
-  setModel(mode: GameMode): void {
-    this.gameMode = mode;
-  }
-
   private gameStart(): void {
     this.resetPro();
     this.showStageNumber();
@@ -166,11 +161,11 @@ export class UIControl extends Component {
   }
 
   override update(dt: number): void {
-    const { ecs, isStageOver, cameraControl } = this.battleView;
+    const { ecs, isStageOver, cameraControl, levelConf } = this.battleView;
     const foes = ecs.components.all(MonsterComponent).filter(isFree);
     const bodies = foes.flatMap(({ collides }) => collides);
     this.seeThrough.update(dt, bodies, (position) => cameraControl.toScreen(position));
-    if (this.gameMode === GameMode.LAND && !isStageOver) this.arrow.update(dt, foes.some(this.isToFight));
+    if (levelConf.mode === GameMode.LAND && !isStageOver) this.arrow.update(dt, foes.some(this.isToFight));
   }
 
   /** In sight, and more than a carrier that passes by. */

@@ -36,9 +36,6 @@ export class MapControl extends Component {
   bullets2!: SceneNode;
   collideDraw!: SceneNode;
   battleView!: Battle;
-  /** Stage id. */
-  curLevel = 0;
-  gameMode = GameMode.LAND;
 
   private readonly fars: ScorllBG[] = [];
   /** Pixels that the street has passed. */
@@ -86,10 +83,12 @@ export class MapControl extends Component {
 
   initMap(stage: StageConf, battleView: Battle): void {
     this.battleView = battleView;
-    this.curLevel = stage.id;
     this.playerProgress = 0;
     this.way = 0;
     this.gameInit = false;
+    this.partIndex = 0;
+    this.randPartCreate = vq.randomNum(2, 3);
+    this.randBoxCreate = vq.randomNum(2, 3);
     this.partControl.initLevel(stage);
     this.buildBackground(stage.skin);
   }
@@ -135,13 +134,6 @@ export class MapControl extends Component {
     for (const [strip, y] of this.strips) strip.y = y > CEILING ? y + spare : y;
   }
 
-  setModel(mode: GameMode): void {
-    this.gameMode = mode;
-    this.partIndex = 0;
-    this.randPartCreate = vq.randomNum(2, 3);
-    this.randBoxCreate = vq.randomNum(2, 3);
-  }
-
   /** Lets the background pass as the street does, the slower the further away. */
   scroll(pixels: number): void {
     this.way += pixels;
@@ -159,7 +151,8 @@ export class MapControl extends Component {
       if (crosses(part.startX + part.length - halfScreen)) this.nextPart();
       this.playerProgress = x;
     }
-    if (this.gameMode === GameMode.SEA) battleView.uiControl.updateSeaPro(battleView.levelConf.parts.length);
+    const { mode, parts } = battleView.levelConf;
+    if (mode === GameMode.SEA) battleView.uiControl.updateSeaPro(parts.length);
     // The way begins where the octopus has rolled in.
     else battleView.uiControl.updatePro(x - halfScreen, partControl.maxLenght - halfScreen);
   }
@@ -167,11 +160,11 @@ export class MapControl extends Component {
   private nextPart(): void {
     this.partControl.nextPart();
     this.partIndex++;
+    const { id, mode } = this.battleView.levelConf;
     const call = (monster: number, isAd: boolean, boxId: number) =>
       this.battleView.triggerEcsEvent(ECSEvents.CALL_MONSTER, monster, undefined, false, false, isAd, boxId);
-    if (this.partIndex === this.randPartCreate - 1)
-      carriers.callCoinPlane(this.curLevel, this.gameMode, call);
-    if (this.partIndex === this.randBoxCreate - 1) carriers.callChests(this.curLevel, this.gameMode, call);
+    if (this.partIndex === this.randPartCreate - 1) carriers.callCoinPlane(id, mode, call);
+    if (this.partIndex === this.randBoxCreate - 1) carriers.callChests(id, mode, call);
   }
 
   // ---- people and the fence

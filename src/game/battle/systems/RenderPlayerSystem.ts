@@ -29,7 +29,6 @@ export class RenderPlayerSystem extends ECSSystem {
   readonly petss = new Map<string, Pets>();
   private readonly playerPool = GameManager.resManager.rolePools.getPool("player")!;
   private readonly petsPool = GameManager.resManager.mapPools.getPool("pets")!;
-  private gameMode = GameMode.LAND;
 
   constructor(private readonly battleView: Battle) {
     super(RenderPlayerSystem.NAME);
@@ -85,14 +84,8 @@ export class RenderPlayerSystem extends ECSSystem {
     this.petss.set(pet.entityID, view);
   }
 
-  private onGameStart(mode: GameMode): void {
-    const { cameraControl, mapControl, uiControl } = this.battleView;
-    this.gameMode = mode;
-    cameraControl.setModel(mode);
-    if (this.player) cameraControl.setTarget(this.player.node);
-    mapControl.setModel(mode);
-    uiControl.setModel(mode);
-    uiControl.curPart = 0;
+  private onGameStart(): void {
+    if (this.player) this.battleView.cameraControl.setTarget(this.player.node);
   }
 
   private onInitPart(part: StagePart, segment: MapSegment, startX: number, index: number): void {
@@ -181,7 +174,8 @@ export class RenderPlayerSystem extends ECSSystem {
       else view.clearElectricShock();
       if (!isLocalPlayer(player.playerID)) continue;
       this.feedScreen(player, view);
-      if (this.gameMode === GameMode.SEA && player.isInit) this.battleView.mapControl.scroll(SEA_SPEED * dt);
+      const { mapControl, levelConf } = this.battleView;
+      if (levelConf.mode === GameMode.SEA && player.isInit) mapControl.scroll(SEA_SPEED * dt);
     }
   }
 
