@@ -31,9 +31,9 @@ it("rolls to the side of the last key or finger", async () => {
   engine.input.keyDown(A);
   engine.input.keyDown(D);
   engine.input.keyUp(A);
-  expect(states()).toEqual([1, 2, 0]);
+  expect(states().at(-1)).toBe(2);
   engine.input.keyUp(D);
-  states();
+  expect(states().at(-1)).toBe(0);
   finger("Start", 1, -200);
   finger("Start", 2, 200);
   finger("Start", 3, 100);
@@ -48,6 +48,19 @@ it("rolls to the side of the last key or finger", async () => {
   expect(player.pos.x).toBeGreaterThan(700);
   vq.ui.closeUI(vq.ui.views.battle);
   expect(keys.has("key-down")).toBe(false);
+});
+
+it("calls a pet that was wanted too early as soon as the octopus is there", async () => {
+  const { run, node, player } = await battle({
+    storage: savedGame({ UserLevel: { curEquipPet: [URCHIN, 0] } }),
+  });
+  await run(1);
+  const pet = player.pets.get(0)!;
+  node("battle/view/uiControl/btn_skill_1").emit("touch-end");
+  await run(1);
+  expect(pet.skillState).toBe(true);
+  await run(3);
+  expect(pet.skillState).toBe(false);
 });
 
 it("lets a lent pet fight after one video, and goes on when that is closed early", async () => {

@@ -25,6 +25,7 @@ export class PlayerControl extends Component {
   col!: PlayerCol;
   moveDir = RollDir.NONE;
   touchNum = 0;
+  private readonly heldKeys = new Set<RollDir>();
   /** The octopus has run in. */
   isInit = false;
   /** The stage is over: nothing more is cast or offered. */
@@ -35,6 +36,8 @@ export class PlayerControl extends Component {
     vq.event.add("Player_EndTouch", this, this.onEndTouch);
     vq.event.add(events.playerInit, this, () => {
       this.isInit = true;
+      // What was asked of the octopus on its way in.
+      this.send();
     });
     vq.event.add(events.Game_End, this, () => {
       this.isOver = true;
@@ -95,11 +98,18 @@ export class PlayerControl extends Component {
 
   onKeyDown(code: number): void {
     const direction = KEYS[code];
-    if (direction) this.roll(direction);
+    if (!direction) return;
+    this.heldKeys.add(direction);
+    this.roll(direction);
   }
 
   onKeyUp(code: number): void {
-    if (KEYS[code]) this.onEndTouch();
+    const direction = KEYS[code];
+    if (!direction) return;
+    this.heldKeys.delete(direction);
+    this.onEndTouch();
+    // Whoever changes sides quickly presses the one key before letting go of the other.
+    for (const other of this.heldKeys) this.roll(other);
   }
 
   onEndTouch(): void {
