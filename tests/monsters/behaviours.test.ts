@@ -41,6 +41,17 @@ test("an escaper leaves without harm and counts as escaped", () => {
   expect(at.heard(ECSEvents.KILL_MONSTER)).toEqual([[carrier.entityID, 1, ""]]);
 });
 
+test("a plane drops its coffin over an octopus, also one that has rolled back to the start", () => {
+  const at = field({ mode: GameMode.LAND });
+  at.octopus.pos.x = 500;
+  const plane = at.add(1064, -500, 200);
+  at.step();
+  expect(at.heard(ECSEvents.CALL_MONSTER)).toEqual([]);
+  plane.pos.x = 400;
+  at.step();
+  expect(at.heard(ECSEvents.CALL_MONSTER)).toHaveLength(1);
+});
+
 test("a blast takes its neighbours along, fuse after fuse", () => {
   const at = field();
   at.octopus.pos.x = 2000;

@@ -1,5 +1,5 @@
 import { engine } from "@/engine";
-import { mathAbsBetweenNum, randomNum } from "@/vq/scripts/helpers/numbers";
+import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { LaserPlaneComponent } from "../components/LaserPlaneComponent";
 import { MonsterState } from "../components/MonsterState";
 import type { Behaviour } from "./Behaviour";
@@ -33,7 +33,7 @@ export const laserPlane: Behaviour = (ai, monster, dt, target) => {
   monster.angle = 90;
   if (!plane.laserAtking) {
     if (plane.ligthAtkTime > 0) plane.ligthAtkTime -= dt;
-    if (plane.ligthAtkTime > 0 || mathAbsBetweenNum(pos.x, x) >= 20) return;
+    if (plane.ligthAtkTime > 0 || Math.abs(pos.x - x) >= 20) return;
     plane.laserAtking = true;
     plane.isAtkPlayer = false;
     plane.laserAtkTime = plane.laserAtkTotalTime;

@@ -1,5 +1,5 @@
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
-import { mathAbsBetweenNum, randomNum } from "@/vq/scripts/helpers/numbers";
+import { randomNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
@@ -55,7 +55,7 @@ function checkWhiteHouseAtk(
 ): void {
   if (!house.laserAtking) {
     if (house.ligthAtkTime > 0) house.ligthAtkTime -= dt;
-    if (house.ligthAtkTime > 0 || mathAbsBetweenNum(monster.pos.x, target.pos.x) >= 20) return;
+    if (house.ligthAtkTime > 0 || Math.abs(monster.pos.x - target.pos.x) >= 20) return;
     house.laserAtking = true;
     house.isAtkPlayer = false;
     house.readyAtkTime = house.readyAtkTotalTime;

@@ -1,5 +1,4 @@
 import { engine } from "@/engine";
-import { mathAbsBetweenNum } from "@/vq/scripts/helpers/numbers";
 import { PinballComponent } from "../components/PinballComponent";
 import { climb, fall, rise } from "./ballistics";
 import { flight } from "./Flight";
@@ -32,6 +31,6 @@ export const pinball = flight(4, PinballComponent, (props, prop, state, dt) => {
   }
   prop.pos.y += climb(state, dt);
   prop.pos.x -= state.moveSpeed * dt;
-  if (mathAbsBetweenNum(prop.pos.x, state.startPos.x) > engine.screen.width) props.deleteProp(prop);
+  if (Math.abs(prop.pos.x - state.startPos.x) > engine.screen.width) props.deleteProp(prop);
   props.burstOnTouch(prop);
 });

@@ -3,7 +3,6 @@ import { ECSEvents } from "@/game/battle/ecs";
 import { Collide, type Hurt } from "@/game/battle/objects";
 import type { MapSegment, StagePart } from "@/game/battle/records";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
-import { mathAbsBetweenNum } from "@/vq/scripts/helpers/numbers";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { vq } from "@/vq/scripts/vq";
 import { EagleManComponent } from "../components/EagleManComponent";
@@ -52,7 +51,7 @@ export class EagleManSystem extends MonsterControlSystem {
   }
 
   private eagleManInit(eagle: EagleManComponent, monster: MonsterComponent, target: PlayerComponent): void {
-    if (mathAbsBetweenNum(monster.pos.x, target.pos.x) > eagle.bornAtPosDir) {
+    if (Math.abs(monster.pos.x - target.pos.x) > eagle.bornAtPosDir) {
       monster.state = MonsterState.still;
       return;
     }

@@ -3,7 +3,6 @@ import type { Collide } from "@/game/battle/objects";
 import { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { TornadoComponent } from "@/game/player/components/TornadoComponent";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
-import { mathAbsBetweenNum } from "@/vq/scripts/helpers/numbers";
 import { MonsterComponent } from "../components/MonsterComponent";
 import { isBuilding } from "../isBuilding";
 import { KINDS } from "../kinds";
@@ -103,7 +102,7 @@ export class MonsterAISystem extends MonsterControlSystem {
   }
 
   playerIsNear(monster: MonsterComponent, reach = 800): boolean {
-    return this.octopuses.some((octopus) => mathAbsBetweenNum(octopus.pos.x, monster.pos.x) <= reach);
+    return this.octopuses.some((octopus) => Math.abs(octopus.pos.x - monster.pos.x) <= reach);
   }
 
   get octopuses(): readonly PlayerComponent[] {
