@@ -29,7 +29,6 @@ const SLOWING = 1;
 const DEBRIS = 20001;
 const STARS = 20003;
 const ELECTRICITY = 10009;
-const EAGLE_MAN = 1055;
 /** Landmarks whose end shakes the screen as a boss's does. */
 const LANDMARKS = [1010, 1028];
 const HEAVY_DEATHS = [1004, 1007];
@@ -146,8 +145,7 @@ export abstract class Monster extends Component {
 
   /** Where electricity plays. */
   protected sparkPlaces(): Point[] {
-    const { x, y } = this.node;
-    return [{ x, y: this.conf.id === EAGLE_MAN ? y + this.conf.collide.height / 2 : y }];
+    return [this.middle];
   }
 
   private electricShock(): void {
