@@ -52,6 +52,15 @@ test("a plane drops its coffin over an octopus, also one that has rolled back to
   expect(at.heard(ECSEvents.CALL_MONSTER)).toHaveLength(1);
 });
 
+test("a hidden centipede shows itself when its head comes near, wherever it began", () => {
+  const at = field();
+  const centipede = at.monsters.createMonster(1029, { x: 0, y: 0 }, true)!;
+  at.step(1);
+  expect(centipede.isHide).toBe(true);
+  for (let seconds = 0; centipede.isHide && seconds < 60; seconds++) at.step(1);
+  expect([centipede.isHide, hits(at).length]).toEqual([false, 0]);
+});
+
 test("a blast takes its neighbours along, fuse after fuse", () => {
   const at = field();
   at.octopus.pos.x = 2000;

@@ -30,13 +30,9 @@ export default function battleFaults() {
     check(rows.length > 0, name, "is empty");
     check(new Set(rows.map((row) => row.id)).size === rows.length, name, "uses an id twice");
   }
-  const [levels, coopLevels, scenes, _coopWaves, monsters] = [
-    "level",
-    "MultiLevel",
-    "sceneData",
-    "MultiWavesConfig",
-    "monster",
-  ].map((name) => byId(table(name)));
+  const [levels, coopLevels, scenes, monsters] = ["level", "MultiLevel", "sceneData", "monster"].map((name) =>
+    byId(table(name)),
+  );
 
   // ---- what rows point at exists: [table, rule that gives ids, table pointed at]
   const LINKS = [
@@ -92,7 +88,10 @@ export default function battleFaults() {
   const coming = new Set([...CARRIERS, ...SPARE]);
   for (const [from, ids, to] of LINKS)
     if (to === "monster") for (const id of table(from).flatMap(ids)) coming.add(id);
-  for (const { type } of monsters.values()) for (const id of KINDS[type].calls ?? []) coming.add(id);
+  for (const { id, type } of monsters.values()) {
+    check(KINDS[type], "monster", id, "is of type", type, "which KINDS lacks");
+    for (const follower of KINDS[type]?.calls ?? []) coming.add(follower);
+  }
   for (const id of monsters.keys()) check(coming.has(id), "monster", id, "comes to no stage");
 
   // ---- levels of pets and skills
@@ -189,16 +188,6 @@ export default function battleFaults() {
         i,
         "never brings all of its targets",
       );
-      for (const { id, isHide } of (part.wave ?? []).flatMap((wave) => wave.monsters))
-        check(
-          !isHide || ![10, 20, 30, 37, 38].includes(monsters.get(id).type),
-          "stage",
-          level.id,
-          "part",
-          i,
-          "hides a chain, which nothing can reveal:",
-          id,
-        );
     });
   }
 

@@ -25,7 +25,7 @@ export class MonsterAISystem extends MonsterControlSystem {
 
   private readonly step = (monster: MonsterComponent): void => {
     const target = this.target!;
-    if (monster.isHide && distance(monster.pos, target.pos) < REVEAL_DISTANCE) monster.isHide = false;
+    if (monster.isHide && distance(monster.middle, target.pos) < REVEAL_DISTANCE) monster.isHide = false;
     if (monster.isArrested) return;
     if (monster.repelPos && !isBuilding(monster.conf)) {
       this.knockBack(monster, monster.repelPos, target);
