@@ -11,6 +11,8 @@ export class GameLoop {
   private cap = new FrameCap();
   private held = false;
   private begun = false;
+  /** The last step still has no picture. */
+  private owes = false;
   private asleep = 0;
 
   constructor(
@@ -40,9 +42,12 @@ export class GameLoop {
     frame(performance.now());
   }
 
-  /** One step and its picture. */
+  /** One step and its picture. A step that took a whole frame, as those that build a screen do, is shown in the next one. */
   advance(dt: number): void {
+    const start = performance.now();
     this.guard(() => this.engine.step(dt));
+    this.owes = !this.owes && performance.now() - start > 1000 * STEP;
+    if (this.owes) return;
     this.renderer.render(dt);
     if (this.begun) return;
     this.begun = true;
