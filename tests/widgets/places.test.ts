@@ -127,3 +127,24 @@ test("a flick turns the page, a short pull doesn't", async () => {
   await run.pass(0.5);
   expect([pages.page, Math.round(pages.offset.x)]).toEqual([1, -300]);
 });
+
+test("a tap on a turning page doesn't leave it half way", async () => {
+  const pages = scrollView(PageView, [box("a", 300, 400), box("b", 300, 400)]) as PageView;
+  pages.turnTo(1);
+  await run.pass(0.15);
+  await drag(0, 0, 1);
+  engine.input.touchEnd(1, 0, 0);
+  await run.pass(0.5);
+  expect([pages.page, pages.offset.x]).toEqual([1, -300]);
+});
+
+test("the mouse wheel turns whole pages too, one at a time", async () => {
+  const pages = scrollView(PageView, [
+    box("a", 300, 400),
+    box("b", 300, 400),
+    box("c", 300, 400),
+  ]) as PageView;
+  for (let i = 0; i < 5; i++) engine.input.wheel(0, 0, 40);
+  await run.pass(0.5);
+  expect([pages.page, pages.offset.x]).toEqual([1, -300]);
+});

@@ -1,4 +1,5 @@
 import { register } from "../core/classes";
+import type { WheelEvent } from "../input/WheelEvent";
 import { ScrollView } from "./ScrollView";
 
 /** Speed from which a short flick turns the page. */
@@ -38,5 +39,11 @@ export class PageView extends ScrollView {
     const flick = Math.abs(this.speed.x) > FLICK ? -Math.sign(this.speed.x) : 0;
     const nearest = Math.round(-this.offset.x / this.pageWidth);
     this.turnTo(flick && nearest === this.current ? this.current + flick : nearest);
+  }
+
+  protected override wheel(event: WheelEvent): void {
+    event.stopPropagation();
+    // One turn of the wheel comes as many events.
+    if (!this.travel) this.turnTo(this.current + Math.sign(event.deltaY));
   }
 }

@@ -48,7 +48,7 @@ export class ScrollView extends Component {
   private touch: number | null = null;
   protected isDragging = false;
   protected speed: Point = { x: 0, y: 0 };
-  private travel: Travel | null = null;
+  protected travel: Travel | null = null;
   private isTakingOver = false;
   private moved: Point = { x: 0, y: 0 };
 
@@ -163,17 +163,16 @@ export class ScrollView extends Component {
   private end(event: NodeTouchEvent): void {
     if (event.id !== this.touch || this.isTakingOver) return;
     this.touch = null;
-    if (!this.isDragging) return;
     this.isDragging = false;
     this.release();
   }
 
-  /** What happens when the finger lets go after a drag. */
+  /** What happens when the finger lets go, also after a mere tap. */
   protected release(): void {
     if (!this.inertia) this.speed = { x: 0, y: 0 };
   }
 
-  private wheel(event: WheelEvent): void {
+  protected wheel(event: WheelEvent): void {
     event.stopPropagation();
     const { x, y } = this.offset;
     const far = this.farOffset;
