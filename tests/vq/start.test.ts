@@ -40,6 +40,19 @@ test("a bundle that fails can be loaded again, and the first screen then opens o
   expect(uiRoot().children).toHaveLength(1);
 });
 
+test("another dialog doesn't take away the way on after a failure", async () => {
+  const run = await startFramework({}, ["script"]);
+  const modal = engine.scene.get("Canvas/Root/UImodel/modal");
+  const press = (name: string) => modal.get(`view/btnBox/${name}`).need(Button).click();
+  vq.ui.UImodel.showModal({ content: "操作失败，请重试" });
+  press("fail");
+  expect([modal.active, modal.get("view/inner").need(Label).string]).toEqual([true, "资源加载出错"]);
+  run.broken.clear();
+  press("succeed");
+  await run.pass(0.1);
+  expect([modal.active, uiRoot().children.length]).toEqual([false, 1]);
+});
+
 test("init works once in a game", async () => {
   await startFramework();
   const { ui } = vq;

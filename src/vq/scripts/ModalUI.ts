@@ -1,5 +1,6 @@
 import { Label, register, type SceneNode, tween } from "@/engine";
 import { UIView } from "./UIView";
+import { vq } from "./vq";
 
 /** What a dialog says; everything is optional. */
 export interface ModalConf {
@@ -68,5 +69,6 @@ export class ModalUI extends UIView {
     if (question !== this.questions) return;
     this[which] = null;
     this.node.active = false;
+    vq.remindOfFailures();
   }
 }

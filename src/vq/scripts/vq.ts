@@ -41,7 +41,7 @@ class Framework {
   readonly sys = new ConstValue();
   readonly network = new Network();
   private platform: PlatformFactories | null = null;
-  private failedLoads = perGame(() => new Set<() => void>());
+  private failedLoads = perGame(() => new Map<() => void, string>());
   private run = perGame(() => ({ isStarted: false }));
 
   get isStart(): boolean {
@@ -142,10 +142,17 @@ class Framework {
 
   /** Shows what has failed, with a button that tries again as the only way on: everything that failed by then. */
   offerRetry(content: string, retry: () => void): void {
+    this.failedLoads().set(retry, content);
+    this.remindOfFailures();
+  }
+
+  /** To be called when a dialog closes: it may have taken the place of that one. */
+  remindOfFailures(): void {
     const waiting = this.failedLoads();
-    waiting.add(retry);
+    const content = [...waiting.values()].at(-1);
+    if (!content) return;
     const succeed = () => {
-      const all = [...waiting];
+      const all = [...waiting.keys()];
       waiting.clear();
       for (const again of all) again();
     };
