@@ -44,4 +44,10 @@ test("new grids are paid by the list of prices, and saved", async () => {
   expect(userManager.UserDaily.curShopRefreshCount).toBe(1);
   await game.run(4);
   expect(game.storage.texts.get("999DATA_KEY_DAILY")).toContain('curShopRefreshCount\\":1');
+  ws.wsconf.refreshShop = [];
+  game.vq.ui.closeUI(game.vq.ui.views.freeShell);
+  await game.run(0.5);
+  await game.touch(`${shop}/btn_refreshShop`);
+  await game.run(0.5);
+  expect(userManager.UserDaily.curShopRefreshCount, "without a list a video pays").toBe(2);
 });

@@ -22,6 +22,7 @@ export function fightScore(): number {
   for (const id of userManager.UserLevel.curEquipPet) score += petManager.getPetCfg(id)?.unlock.gold ?? 0;
 
   const slots = Math.min(claws.length - 2, SLOT_SHARES.length);
-  for (let slot = 0; slot < slots; slot++) score += Math.floor(tentaclePrices[slot] * SLOT_SHARES[slot]);
+  for (let slot = 0; slot < slots; slot++)
+    score += Math.floor((tentaclePrices[slot] ?? 0) * SLOT_SHARES[slot]);
   return score >= rank.value ? 0 : score;
 }

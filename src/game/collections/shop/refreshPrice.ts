@@ -12,10 +12,13 @@ export enum RefreshPay {
   Share = 4,
 }
 
-/** What the next new grid costs. The last price stays once the list is through. */
+/** What the next new grid costs. The last price stays once the list is through; without any it is a video. */
 export function refreshPrice(): { type: RefreshPay; count: number } {
   const prices = GameManager.ws.wsconf.refreshShop;
-  return prices[GameManager.userManager.UserDaily.curShopRefreshCount] ?? prices[prices.length - 1];
+  return (
+    prices[GameManager.userManager.UserDaily.curShopRefreshCount] ??
+    prices.at(-1) ?? { type: RefreshPay.Video, count: 0 }
+  );
 }
 
 /** Pays for a new grid and draws it. */
@@ -29,14 +32,15 @@ export function buyRefresh(): void {
     vq.ui.UImodel.showToast("刷新成功");
   } else if (type === RefreshPay.Shells) {
     if (pay(PayBy.SHELLS)) refresh();
-  } else if (type === RefreshPay.Video) {
+  } else if (type === RefreshPay.Share) refresh();
+  else {
     vq.adMgr.vorrelTrack("clickRefreshShop");
     vq.adMgr.playRewardVideo("shopView", videoSuffix(), () => {
       GameManager.AudioMgr.resumeBGM();
       refresh();
       vq.adMgr.vorrelTrack("refreshShopSuccess");
     });
-  } else refresh();
+  }
 }
 
 function refresh(): void {
