@@ -15,17 +15,16 @@ import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { LanguageType } from "@/vq/scripts/LanguageType";
 
 /** A game with its pools, and one screen open. */
-async function open(
-  view: "home" | "selectLevel" | "mulSelectLevel" | "userInfo",
-  level: Partial<UserLevel> = {},
-) {
+type Screen = "home" | "assemble" | "selectLevel" | "mulSelectLevel" | "userInfo";
+
+async function open(view: Screen, level: Partial<UserLevel> = {}) {
   const game = await startGame({ screens: false, storage: savedGame({ UserLevel: level }) });
   await loadPools(game);
   await show(game, view);
   return game;
 }
 
-async function show(game: HeadlessGame, view: "home" | "selectLevel" | "mulSelectLevel" | "userInfo") {
+async function show(game: HeadlessGame, view: Screen) {
   game.vq.ui.openUI(game.vq.ui.views[view]);
   await game.run(1);
 }
@@ -203,6 +202,21 @@ test("the octopus and its city follow a save that arrives", async () => {
   const head = game.node("home/view/octopus/Head").need(Skeleton);
   const { angle } = game.node("home/view/globe/cities");
   expect([head.data, Math.round(angle / 60)]).toEqual([expect.stringMatching("wukong"), 2]);
+});
+
+test("a save that goes further than the game still opens its screens", async () => {
+  const game = await startGame({
+    screens: false,
+    storage: savedGame({
+      UserData: { clawsID: Array(20).fill(1001) },
+      UserLevel: { curSectionData: [9, 9], passMaxSection: [9, 9], minCoopeartionLevel: [55] },
+    }),
+  });
+  await loadPools(game);
+  for (const view of ["assemble", "selectLevel", "mulSelectLevel"] as const) {
+    await show(game, view);
+    expect(game.vq.ui.isShowing(game.vq.ui.views[view])).toBe(true);
+  }
 });
 
 test("locked modes explain themselves and are not chosen", async () => {

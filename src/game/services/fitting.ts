@@ -1,4 +1,5 @@
 import { isSameKind, isValid } from "@/vq/scripts/helpers/records";
+import { MOST_CLAWS } from "./gameData";
 
 /** Fields that earlier versions kept in another form. */
 const OLD_FORMS = ["petCircle", "lastLoginTime"];
@@ -16,6 +17,13 @@ const ENTRIES: Record<string, object> = {
   videoBuyInfo: {},
 };
 
+/** Progress can't go further than this, chapter by chapter or stage by stage; the maps have no place beyond. */
+const ENDS: Record<string, number[]> = {
+  curSectionData: [5, 5],
+  passMaxSection: [5, 5],
+  minCoopeartionLevel: [11],
+};
+
 /** The part of a stored value that the game can work with; nothing when it is of another kind than its own. */
 export function fitting(field: string, value: unknown, own: unknown): unknown {
   if (!isValid(value) || OLD_FORMS.includes(field)) return value;
@@ -23,5 +31,8 @@ export function fitting(field: string, value: unknown, own: unknown): unknown {
   const entry = ENTRIES[field];
   if (entry && Array.isArray(own)) return value.filter((one) => isSameKind(one, entry));
   // Other lists may have gaps.
-  return isSameKind(value.filter(isValid), own) ? value : undefined;
+  if (!isSameKind(value.filter(isValid), own)) return undefined;
+  if (field === "clawsID") return value.slice(0, MOST_CLAWS);
+  const ends = ENDS[field];
+  return ends ? value.map((number, i) => Math.min(number, ends[i] ?? number)) : value;
 }
