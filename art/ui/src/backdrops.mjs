@@ -12,6 +12,11 @@ const floor = () => rect(0, 646 + DY, W, H, 0, lg("floor", [[0, "#F0B27C"], [0.1
   Array.from({ length: 11 }, (_, i) => path(`M${i * 190 + 60} ${650 + DY}L${i * 190 - 80} ${H}`, "none", 'stroke="#8E4F33" stroke-width="3" opacity=".35"')).join("");
 const room = (name, colours, panel) => rect(0, 0, W, H, 0, lg(name, colours)) + Array.from({ length: 16 }, (_, i) => panel(i * 120 - 20)).join("") + floor();
 
+/** One of the waves at the quay. */
+const swell = (x, y, height, edge) =>
+  path(`M${x} ${y}q56 -${height} 112 0${"t112 0".repeat(17)}V1010H${x}Z`, lg("sea", [[0, "#1F7DB8"], [1, "#125A93"]]), `stroke="#7CCBEC" stroke-width="5" stroke-opacity="${edge}"`);
+const GLINTS = [[60, 958, 70], [250, 968, 110], [420, 946, 60], [640, 962, 90], [860, 950, 60], [1010, 970, 120], [1230, 954, 70], [1420, 966, 100], [1600, 948, 60], [1700, 972, 80]];
+
 const BACKDROPS = {
   home: () => sky(W, H, 690 + DX, 384 + DY, 560 + DY) +
     skyline(W, 574 + DY, 77, "#F3D3C4", "skyline-far", 210, "#FFE6C4") + skyline(W, 574 + DY, 11, "#D9A9B8", "skyline", 150) + sea(W, H, 570 + DY),
@@ -26,7 +31,9 @@ const BACKDROPS = {
   hall: () => rect(0, 0, W, H, 0, lg("h-wall", [[0, "#1C3F86"], [0.5, "#2E6FB8"], [0.7, "#3E93CC"]])) + beams(667 + DX, 330 + DY, 1150, 18, "#BFEFFF", 0.3) +
     rect(0, 520 + DY, W, H, 0, lg("h-floor", [[0, "#17477E"], [0.4, "#0D2A55"]])) + rect(0, 516 + DY, W, 8, 0, "#6FC4EE", 'opacity=".6"'),
   room: () => behind(W, H),
-  result: () => rect(0, 0, W, H, 0, lg("rs", [[0, "#0B3C6F"], [0.6, "#1C7FB8"], [1, "#2FA0D4"]])) + skyline(W, 750 + DY + 6, 23, "#0E4A7F", "ruins", 110, "#1667A3").replace('opacity=".55"', 'opacity=".22"') + rect(0, 750 + DY, W, H, 0, "#0E4A7F"),
+  result: () => rect(0, 0, W, H, 0, lg("rs", [[0, "#0B3C6F"], [0.6, "#1C7FB8"], [1, "#2FA0D4"]])) + skyline(W, 750 + DY + 6, 23, "#0E4A7F", "ruins", 110, "#1667A3").replace('opacity=".55"', 'opacity=".22"') +
+    rect(0, 875, W, 30, 0, "#0E4A7F") + rect(0, 875, W, 6, 0, "#3C8FC6") + swell(-60, 906, 13, 0.55) + swell(-110, 934, 15, 0.35) +
+    g("glints", GLINTS.map(([x, y, w]) => rect(x, y, w, 5, 2.5, "#7CCBEC")).join(""), "", 'opacity=".25"'),
 };
 
 for (const [name, draw] of Object.entries(BACKDROPS)) {

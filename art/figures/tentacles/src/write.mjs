@@ -1,9 +1,8 @@
 // Writes figures as the game's build reads them.
 import fs from "node:fs";
 import path from "node:path";
-import { createRequire } from "node:module";
+import { Resvg } from "@resvg/resvg-js";
 
-export const { Resvg } = createRequire(path.join(process.cwd(), "package.json"))("@resvg/resvg-js");
 export const figures = path.resolve(import.meta.dirname, "../..");
 export const open = (x, y, w, h) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${x} ${y} ${w} ${h}" width="${w}" height="${h}">`;
 export const resting = (figure) => figure.body((part) => !/^<g [^>]*data-look=/.test(part));
