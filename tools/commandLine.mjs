@@ -6,13 +6,13 @@ export function stop(why) {
   process.exit(1);
 }
 
-/** The options by name, each of its default's kind, and the other words as `words`. */
-export function readCommand(defaults) {
+/** The options by name, each of its default's kind, and the other words as `words`, where `hasWords` lets them be. */
+export function readCommand(defaults, { hasWords = false } = {}) {
   const kinds = Object.entries(defaults).map(([name, value]) => [
     name,
     { type: typeof value === "boolean" ? "boolean" : "string" },
   ]);
-  const { values, positionals: words } = parse(Object.fromEntries(kinds));
+  const { values, positionals: words } = parse(Object.fromEntries(kinds), hasWords);
   for (const [name, text] of Object.entries(values)) {
     if (typeof defaults[name] !== "number") continue;
     values[name] = Number(text);
@@ -21,16 +21,17 @@ export function readCommand(defaults) {
   return { ...defaults, ...values, words };
 }
 
-function parse(options) {
+function parse(options, allowPositionals) {
   try {
-    return parseArgs({ allowPositionals: true, options });
+    return parseArgs({ allowPositionals, options });
   } catch (error) {
     return stop(error.message);
   }
 }
 
-/** Ends the command when it names something that there isn't. */
+/** Ends the command when it names something that there isn't. Numbers may be named as text. */
 export function checkKnown(what, named, known) {
-  const strange = named.find((one) => !known.includes(one));
+  const names = known.map(String);
+  const strange = named.find((one) => !names.includes(String(one)));
   if (strange !== undefined) stop(`There is no ${what} ${strange}, only ${known.join(", ")}`);
 }

@@ -3,15 +3,18 @@ import { checkKnown, readCommand, stop } from "./commandLine.mjs";
 import { loadTesting } from "./loadTesting.mjs";
 import { readTable } from "./tables/table.mjs";
 
-const command = readCommand({
-  seed: 1,
-  runs: 1,
-  claws: "",
-  /** Longest battle, in seconds. */
-  limit: 600,
-});
-const stages = command.words.map(Number);
-const claws = command.claws.split(",").filter(Boolean).map(Number);
+const command = readCommand(
+  {
+    seed: 1,
+    runs: 1,
+    claws: "",
+    /** Longest battle, in seconds. */
+    limit: 600,
+  },
+  { hasWords: true },
+);
+const { words: stages } = command;
+const claws = command.claws.split(",").filter(Boolean);
 if (!stages.length) stop("Which stage? For example: npm run play -- 10101 --seed 1");
 const idsIn = (...tables) => tables.flatMap((name) => readTable(name).map(({ id }) => id));
 checkKnown("stage", stages, idsIn("level", "MultiLevel"));
@@ -20,12 +23,13 @@ checkKnown("tentacle", claws, idsIn("claws"));
 const [{ startGame }, { savedGame }, { playStage }] = await loadTesting("headless", "savedGame", "playStage");
 
 const LESSON = 101;
-for (const stage of stages) {
+for (const stage of stages.map(Number)) {
   for (let run = 0; run < command.runs; run++) {
     const seed = command.seed + run;
     const began = performance.now();
     // The first battle is a lesson, and only for those who are new.
-    const storage = stage === LESSON ? {} : savedGame(claws.length ? { UserData: { clawsID: claws } } : {});
+    const storage =
+      stage === LESSON ? {} : savedGame(claws.length ? { UserData: { clawsID: claws.map(Number) } } : {});
     const game = await startGame({ screens: false, seed, storage });
     const { won, result, time, damage, coins } = await playStage(game, stage, command.limit);
     const outcome = result ? (won ? "won" : "lost") : "undecided";

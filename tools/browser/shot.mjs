@@ -8,19 +8,24 @@ import { openBrowser } from "./browser.mjs";
 import { startServer } from "./server.mjs";
 import { waitForTurn } from "./turn.mjs";
 
-const command = readCommand({
-  size: "1334x750",
-  wait: 1,
-  run: "",
-  after: 0.5,
-  storage: "",
-  path: "/",
-  density: 1,
-  touch: false,
-});
+const command = readCommand(
+  {
+    size: "1334x750",
+    wait: 1,
+    run: "",
+    after: 0.5,
+    storage: "",
+    path: "/",
+    density: 1,
+    touch: false,
+  },
+  { hasWords: true },
+);
 const [out] = command.words;
 if (!out) stop("Where to? For example: node tools/browser/shot.mjs home.png");
 const [width, height] = command.size.split("x").map(Number);
+if (!(width > 0 && height > 0)) stop(`--size takes width and height as 1334x750, not "${command.size}"`);
+if (command.storage && !fs.existsSync(command.storage)) stop(`There is no file ${command.storage}`);
 
 await waitForTurn();
 const server = await startServer();

@@ -10,6 +10,8 @@ import { readSpot, tidy, writeWhole } from "./store.mjs";
 
 /** Raise it when the same sources shall give other pictures. */
 const EDITION = "1";
+/** So many take long enough to say so. */
+const MANY = 200;
 
 const root = fileURLToPath(new URL("../../", import.meta.url));
 const cache = path.join(root, ".cache/pictures");
@@ -38,6 +40,7 @@ for (const one of pictures) {
 }
 const missing = (jobs) => jobs.filter((job) => !fs.existsSync(job.file));
 const toDraw = missing([...drawings.values()]);
+if (toDraw.length > MANY) console.log(`pictures: drawing ${toDraw.length}, which takes a while …`);
 const faults = await work(toDraw);
 
 const groups = new Map();
