@@ -2,6 +2,7 @@ import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import { isBeyond, type Section } from "@/game/services/records/UserLevel";
+import { vq } from "@/vq/scripts/vq";
 
 /** What counts as played in the co-operation chapters before the chosen one. */
 const LAST_LEVEL = 6;
@@ -24,6 +25,8 @@ export function jumpToStage(mode: SelectGameMode, chapter: number, stage: number
     UserLevel.minCoopeartionLevel[chapter - 1] = stage;
   }
   userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL);
+  // The home screen turns to the new city.
+  vq.event.trigger(vq.event.events.SelectGameMode, customManager.curSelectMode);
   return true;
 }
 
