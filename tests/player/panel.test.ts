@@ -24,22 +24,24 @@ async function battle(options: GameOptions = {}) {
   return { ...game, states, finger, player: localPlayer(createECS(true))! };
 }
 
-it("rolls to the side of the last key or finger", async () => {
+it("rolls to the side of the last key or finger that is down", async () => {
   const { engine, states, finger, player, run, vq } = await battle();
   await run(1);
   const { keys } = engine.input;
   engine.input.keyDown(A);
   engine.input.keyDown(D);
+  // Whoever changes sides quickly has both down for a moment.
   engine.input.keyUp(A);
-  expect(states().at(-1)).toBe(2);
+  expect(states()).toEqual([1, 2]);
   engine.input.keyUp(D);
-  expect(states().at(-1)).toBe(0);
+  expect(states()).toEqual([0]);
   finger("Start", 1, -200);
   finger("Start", 2, 200);
   finger("Start", 3, 100);
   finger("End", 2);
-  finger("End", 3);
   expect(states()).toEqual([1, 2]);
+  finger("End", 3);
+  expect(states()).toEqual([1]);
   finger("End", 1);
   expect(states()).toEqual([0]);
 

@@ -23,9 +23,8 @@ export class PlayerControl extends Component {
   }
   playerInfo!: PlayerInfo;
   col!: PlayerCol;
-  moveDir = RollDir.NONE;
-  touchNum = 0;
-  private readonly heldKeys = new Set<RollDir>();
+  /** The side that each finger and key asks for, the latest at the end. */
+  private readonly held = new Map<string, RollDir>();
   /** The octopus has run in. */
   isInit = false;
   /** The stage is over: nothing more is cast or offered. */
@@ -62,7 +61,6 @@ export class PlayerControl extends Component {
 
   Init(info: PlayerInfo): void {
     this.playerInfo = info;
-    this.touchNum = 0;
     GameManager.variableManager.isUseTempAd = false;
     this.isInit = this.isOver = false;
     this.col = {
@@ -77,45 +75,40 @@ export class PlayerControl extends Component {
     vq.event.trigger(vq.event.events.Player_Col, this.col);
   }
 
-  private roll(direction: RollDir): void {
-    if (direction === this.moveDir) return;
-    this.moveDir = this.col.rotateState = direction;
+  /** The latest finger or key that is still down has its way. */
+  private roll(): void {
+    const side = [...this.held.values()].at(-1) ?? RollDir.NONE;
+    if (side === this.col.rotateState) return;
+    this.col.rotateState = side;
     this.send();
   }
 
   /** The half of the screen where a touch begins decides; the finger may then wander. */
   onRotate(touch: NodeTouchEvent): void {
-    this.touchNum++;
-    this.roll(touch.in(this.node).x > 0 ? RollDir.RIGHT : RollDir.LEFT);
+    this.held.set(`finger ${touch.id}`, touch.in(this.node).x > 0 ? RollDir.RIGHT : RollDir.LEFT);
+    this.roll();
   }
 
   onRotateEnd(touch: NodeTouchEvent): void {
-    this.touchNum--;
-    if (this.touchNum > 0 && touch.touches) return;
-    this.touchNum = 0;
-    this.onEndTouch();
+    this.held.delete(`finger ${touch.id}`);
+    this.roll();
   }
 
   onKeyDown(code: number): void {
-    const direction = KEYS[code];
-    if (!direction) return;
-    this.heldKeys.add(direction);
-    this.roll(direction);
+    const side = KEYS[code];
+    if (!side) return;
+    this.held.set(`key ${code}`, side);
+    this.roll();
   }
 
   onKeyUp(code: number): void {
-    const direction = KEYS[code];
-    if (!direction) return;
-    this.heldKeys.delete(direction);
-    this.onEndTouch();
-    // Whoever changes sides quickly presses the one key before letting go of the other.
-    for (const other of this.heldKeys) this.roll(other);
+    this.held.delete(`key ${code}`);
+    this.roll();
   }
 
   onEndTouch(): void {
-    this.moveDir = RollDir.NONE;
-    this.col.rotateState = 0;
-    this.send();
+    this.held.clear();
+    this.roll();
   }
 
   onSkill(): void {
