@@ -163,14 +163,12 @@ describe("leaving", () => {
     expect(battle.isGamePause).toBe(false);
   });
 
-  it("stands still and keeps the pause button dead once the stage is over", async () => {
+  it("stands still, without a pause button, once the stage is over", async () => {
     await open(10101);
     control.gameOver(1);
     game.vq.event.trigger(game.vq.event.events.Game_Resume);
     expect(battle.isGamePause).toBe(true);
-    battle.uiControl.node.get("btn_pause").emit("touch-end");
-    await game.run(0.5);
-    expect(game.vq.ui.isShowing(game.vq.ui.views.option)).toBe(false);
+    expect(battle.uiControl.node.get("btn_pause").active).toBe(false);
   });
 
   it("costs a life after a lost stage only, one of those lent when there is no other", async () => {

@@ -93,6 +93,7 @@ export class UIControl extends Component {
     vq.event.add(events.Player_Col, this, this.showRolling);
     vq.event.add(events.Game_End, this, (isWon?: boolean) => {
       this.arrow.hide();
+      this.hideControls();
       if (isWon) this.fillPro();
     });
     vq.event.add(events.hitBuild, this, () => this.arrow.targetHit());
@@ -155,9 +156,15 @@ export class UIControl extends Component {
   }
 
   private pause(): void {
-    if (this.battleView.isStageOver) return;
     vq.event.trigger(vq.event.events.Game_Pause);
     vq.ui.openUI(vq.ui.views.option);
+  }
+
+  /** The stage is over: nothing answers them any more. */
+  private hideControls(): void {
+    const { pets, skins } = this.skills;
+    for (const { node } of [...pets, ...skins]) node.active = false;
+    for (const name of ["btn_pause", "btn_left", "btn_right"]) this.node.get(name).active = false;
   }
 
   override update(dt: number): void {
