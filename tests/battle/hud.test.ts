@@ -66,7 +66,7 @@ it("lifts the sea's surface with a window that grows", async () => {
 
 it("marks blows under everybody's feet, and no longer once the stage is decided", async () => {
   await enter(10506);
-  const { groundEffect } = battle.mapControl.effectControl;
+  const groundEffect = battle.mapControl.node.get("groundEffect");
   const marks = () => groundEffect.children.filter((node) => node.x === 777).length;
   for (const seconds of [0.5, 5])
     battle.triggerEcsEvent(ECSEvents.RENDER_TAG_MAP, { x: 777, y: -200 }, seconds);

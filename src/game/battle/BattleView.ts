@@ -1,4 +1,4 @@
-import { engine, register, type SceneNode } from "@/engine";
+import { engine, register } from "@/engine";
 import { CameraControl } from "@/game/battle/camera/CameraControl";
 import { createECS, ECSEvents, type ECSImpl, type PayloadOf } from "@/game/battle/ecs";
 import { UIControl } from "@/game/battle/hud/UIControl";
@@ -47,7 +47,6 @@ export class BattleView extends UIView<"battle"> implements Battle {
   /** What frames left over: half a step more or less. */
   private owedSteps = 0;
   ecs!: ECSImpl;
-  mapNode!: SceneNode;
   mapControl!: MapControl;
   cameraControl!: CameraControl;
   uiControl!: UIControl;
@@ -56,8 +55,7 @@ export class BattleView extends UIView<"battle"> implements Battle {
 
   protected override onInit(): void {
     this.listen();
-    this.mapNode = this.view.get("map");
-    this.mapControl = this.mapNode.need(MapControl);
+    this.mapControl = this.view.get("map").need(MapControl);
     this.cameraControl = this.view.get("cameraControl").need(CameraControl);
     this.uiControl = this.view.get("uiControl").need(UIControl);
     this.playerControl = this.view.get("uiControl").need(PlayerControl);

@@ -16,8 +16,6 @@ export class EffectControl extends Component {
     register(EffectControl, "EffectControl");
   }
   effectRoot!: SceneNode;
-  groundEffect!: SceneNode;
-  flyEffect!: SceneNode;
   private layers!: Record<EffectLayer, SceneNode>;
   /** Everything that is out, with the pool it belongs to. */
   private readonly out = new Map<Effect, string>();
@@ -26,12 +24,10 @@ export class EffectControl extends Component {
     vq.event.add(vq.event.events.Game_BackHome, this, this.recyclAllEffect);
     const map = this.node.parent!;
     this.effectRoot = this.node.get("effectRoot");
-    this.groundEffect = map.get("groundEffect");
-    this.flyEffect = map.get("flyEffect");
     this.layers = {
       [EffectLayer.MAIN]: this.effectRoot,
-      [EffectLayer.GROUND]: this.groundEffect,
-      [EffectLayer.FLY]: this.flyEffect,
+      [EffectLayer.GROUND]: map.get("groundEffect"),
+      [EffectLayer.FLY]: map.get("flyEffect"),
       [EffectLayer.WRECK]: map.get("wreckEffect"),
     };
   }

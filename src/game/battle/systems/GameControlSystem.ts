@@ -1,6 +1,6 @@
 import { engine, type Point } from "@/engine";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
-import { isLocalPlayer, localPlayer } from "@/game/battle/localPlayer";
+import { isLocalPlayer } from "@/game/battle/localPlayer";
 import type { GameResultData, MapSegment, PlayerInfo, StageConf, StagePart } from "@/game/battle/records";
 import { offerCoins } from "@/game/battle/stage/coinOffer";
 import { GameBoxes } from "@/game/battle/stage/GameBoxes";
@@ -45,7 +45,7 @@ export class GameControlSystem extends ECSSystem {
   readonly killMonsterCount = new Map<number, number>();
   countCoin = 0;
   countHp = 0;
-  curHp: number;
+  curHp = 0;
   useSkillCount = 0;
   gameIsOver = false;
   /** What the stage pays, once it is over. */
@@ -59,7 +59,6 @@ export class GameControlSystem extends ECSSystem {
 
   constructor(private readonly playerInfos: PlayerInfo[]) {
     super(GameControlSystem.NAME);
-    this.curHp = playerInfos[0].hp;
     this.on(ECSEvents.GAME_INIT, this.gameInit);
     this.on(ECSEvents.KILL_MONSTER, this.onKillMonster);
     this.on(ECSEvents.RENDER_DIE_PLAYER, () => this.gameOver(0));
@@ -76,7 +75,6 @@ export class GameControlSystem extends ECSSystem {
     this.levelConf = stage;
     this.segments = GameManager.dataManager.getConf("sceneData").get(stage.sceneId)?.partConf ?? [];
     this.trigger(ECSEvents.CREATE_PLAYER, this.playerInfos);
-    this.curHp = localPlayer(this.ecs)?.hp ?? this.curHp;
     this.trigger(ECSEvents.GAME_START, stage.mode, this.playerInfos[0]);
     this.readyPart();
     this.startTime = engine.now();
