@@ -112,7 +112,9 @@ describe("hits", () => {
   });
 
   it("reach the hit points as far as the shield does not hold", () => {
-    expect(hit(arena({ skills: [[101]] }), 3)[0]).toBe(1);
+    const world = arena({ skills: [[101]] });
+    expect(hit(world, 3)[0]).toBe(1);
+    expect(world.heard(ECSEvents.RENDER_HELMET_PLAYER)).toEqual([["player", 0]]);
   });
 });
 

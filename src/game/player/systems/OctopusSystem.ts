@@ -5,6 +5,7 @@ import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { GameMode } from "@/game/services/gameData";
 import type { PlayerComponent } from "../components/PlayerComponent";
 import { ShieldComponent } from "../components/ShieldComponent";
+import type { SkinSkillComponent } from "../components/SkinSkillComponent";
 
 /** Rolling directions. */
 export const LEFT = 1;
@@ -93,16 +94,13 @@ export abstract class OctopusSystem extends ECSSystem {
       const charges = shield.shieldCount;
       if (!shield.isLimitTime) this.trigger(ECSEvents.RENDER_ADD_SHIELD, player.pos);
       shield.shieldCount -= hurt.value;
-      if (shield.shieldCount >= 0) {
-        const shown = player.helmetHp + (shield.isLimitTime ? 0 : shield.shieldCount);
-        this.trigger(ECSEvents.RENDER_HELMET_PLAYER, playerID, shown);
-      }
+      this.showArmour(player);
       this.passOn(player, hurt, charges, shield.shieldCount);
     } else if (player.helmetHp > 0) {
       const points = player.helmetHp;
       player.helmetHp -= hurt.value;
       this.trigger(ECSEvents.RENDER_ADD_SHIELD, player.pos);
-      if (player.helmetHp >= 0) this.trigger(ECSEvents.RENDER_HELMET_PLAYER, playerID, player.helmetHp);
+      this.showArmour(player);
       if (player.helmetHp <= 0) player.helmetID = 0;
       this.onHelmetHit(player, hurt.value);
       this.passOn(player, hurt, points, player.helmetHp);
@@ -137,6 +135,14 @@ export abstract class OctopusSystem extends ECSSystem {
 
   protected showHp(player: PlayerComponent): void {
     this.trigger(ECSEvents.RENDER_HP_PLAYER, player.playerID, player.hp, player.playerInfo.hp);
+  }
+
+  /** The helmet, and what a shield for the whole battle still holds. */
+  protected showArmour({ playerID, helmetHp, skills }: PlayerComponent): void {
+    const isPermanent = (skill: SkinSkillComponent): skill is ShieldComponent =>
+      skill instanceof ShieldComponent && !skill.isLimitTime;
+    const charges = skills.findLast(isPermanent)?.shieldCount ?? 0;
+    this.trigger(ECSEvents.RENDER_HELMET_PLAYER, playerID, Math.max(0, helmetHp) + Math.max(0, charges));
   }
 
   /** The helmet has taken a hit. */

@@ -12,7 +12,6 @@ import { getClawAngleList } from "../clawAngles";
 import { ClawComponent } from "../components/ClawComponent";
 import type { PetSkillComponent } from "../components/PetSkillComponent";
 import { PlayerComponent } from "../components/PlayerComponent";
-import { ShieldComponent } from "../components/ShieldComponent";
 import type { SkinSkillComponent } from "../components/SkinSkillComponent";
 import { LEFT, OctopusSystem, RIGHT } from "./OctopusSystem";
 import { PetSkillSystem } from "./PetSkillSystem";
@@ -71,8 +70,7 @@ export class PlayerControlSystem extends OctopusSystem {
       this.players.set(info.playerID, player);
       this.trigger(ECSEvents.RENDER_CREATE_PLAYER, player);
       this.showHp(player);
-      const charges = permanentCharges(player.skills);
-      this.trigger(ECSEvents.RENDER_HELMET_PLAYER, info.playerID, player.helmetHp + charges);
+      this.showArmour(player);
     }
   }
 
@@ -280,8 +278,7 @@ export class PlayerControlSystem extends OctopusSystem {
     for (const player of this.playersOf(playerID)) {
       player.helmetID = helmetID;
       player.helmetHp = helmetHp;
-      const charges = permanentCharges([...player.headSkins.values()]);
-      this.trigger(ECSEvents.RENDER_HELMET_PLAYER, playerID, helmetHp + charges);
+      this.showArmour(player);
     }
   }
 
@@ -315,11 +312,4 @@ export class PlayerControlSystem extends OctopusSystem {
     this.ecs.entities.delete(player.entity);
     this.trigger(ECSEvents.RENDER_DIE_AIPLAYER, player);
   }
-}
-
-/** Charges of the last shield that lasts the whole battle. */
-function permanentCharges(skills: SkinSkillComponent[]): number {
-  const isPermanent = (skill: SkinSkillComponent): skill is ShieldComponent =>
-    skill instanceof ShieldComponent && !skill.isLimitTime;
-  return skills.findLast(isPermanent)?.shieldCount ?? 0;
 }
