@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { engine } from "@/engine";
 import type { HostName } from "@/platform/agents/hostNames";
 import { fakeHost } from "@/testing/fakeHost";
 import { startGame } from "@/testing/headless";
@@ -39,6 +40,22 @@ test("a banner follows the wish, and a used one makes room for a fresh one", asy
   adMgr.onUpdateTick(0);
   expect(banner()).not.toBe(old);
 });
+
+test.each(["wx", "qq"] as const)(
+  "a banner of %s lies in the picture, where that keeps a margin",
+  async (host) => {
+    const { hostObject } = await start(host);
+    const style = () => {
+      vq.adMgr.showBanner();
+      const [, options] = asked(hostObject, "createBannerAd").at(-1)!;
+      return (options as { style: { left: number; top: number } }).style;
+    };
+    const { left, top } = style();
+    await start(host, hostObject);
+    engine.screen.corner = { x: 30, y: 50 };
+    expect(style()).toMatchObject({ left: left + 30, top: top + 50 });
+  },
+);
 
 test("placed advertisements come back after the player closed them, and hide before they load", async () => {
   const { hostObject: wx, step } = await start("wx");

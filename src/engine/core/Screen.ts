@@ -5,17 +5,17 @@ export const DESIGN_HEIGHT = 750;
 
 /** How the game's picture lies in the window. Lengths are design pixels unless told otherwise. */
 export class Screen {
-  /** The window, in its own pixels. */
+  /** The picture's size in the window's own pixels. */
   frameWidth = DESIGN_WIDTH;
   frameHeight = DESIGN_HEIGHT;
   /** What can be seen. */
   width = DESIGN_WIDTH;
   height = DESIGN_HEIGHT;
-  /** Where the picture begins in the window, in the window's own pixels. */
+  /** Where it begins in the window, in the same pixels. */
   corner = { x: 0, y: 0 };
   /** Kept free at the left and right, whatever the device. */
   margin = 0;
-  /** What a camera or a round corner takes at the left or right, in the window's own pixels. */
+  /** What a camera or a round corner takes of it at the left or right, in the same pixels. */
   private notch = 0;
   readonly events = new Emitter();
   private fitsWidth = false;
@@ -31,7 +31,7 @@ export class Screen {
     return this.frameWidth / this.frameHeight;
   }
 
-  /** Which design length must fill the window; with both, the whole design picture stays visible. */
+  /** Which design length must fill the picture; with both, the whole design picture stays visible. */
   fit(width: boolean, height: boolean): void {
     this.fitsWidth = width;
     this.fitsHeight = height;
@@ -74,7 +74,13 @@ export class Screen {
     return { x: x * scale - this.width / 2, y: this.height / 2 - y * scale };
   }
 
-  /** The same with a point of the whole window, as hosts count. */
+  /** The other way round. */
+  toFrame(x: number, y: number): { x: number; y: number } {
+    const scale = this.frameWidth / this.width;
+    return { x: (x + this.width / 2) * scale, y: (this.height / 2 - y) * scale };
+  }
+
+  /** The same with points of the whole window, as hosts count. */
   fromWindow(x: number, y: number): { x: number; y: number } {
     return this.fromFrame(x - this.corner.x, y - this.corner.y);
   }
@@ -82,11 +88,5 @@ export class Screen {
   toWindow(x: number, y: number): { x: number; y: number } {
     const point = this.toFrame(x, y);
     return { x: point.x + this.corner.x, y: point.y + this.corner.y };
-  }
-
-  /** From the scene's space to the picture. */
-  toFrame(x: number, y: number): { x: number; y: number } {
-    const scale = this.frameWidth / this.width;
-    return { x: (x + this.width / 2) * scale, y: (this.height / 2 - y) * scale };
   }
 }

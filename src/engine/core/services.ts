@@ -27,7 +27,7 @@ export interface HttpAnswer {
 export interface TextEntry {
   text: string;
   maxLength: number;
-  /** The field's place in the window now, in its pixels from the upper left corner, and the size of its letters. */
+  /** The field's place on the canvas now, in the page's pixels from its upper left corner, and the size of its letters. */
   frame(): { x: number; y: number; width: number; height: number; fontSize: number };
   changed(text: string): void;
   done(): void;

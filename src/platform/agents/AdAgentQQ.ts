@@ -47,10 +47,11 @@ export class AdAgentQQ extends MiniGameAgent {
     width: bannerWidth,
     place: ({ bNeedStyle, left, top }) => {
       const width = bannerWidth();
-      const middle = bNeedStyle ? left : engine.screen.frameWidth / 2;
+      const { frameWidth, frameHeight, corner } = engine.screen;
+      const middle = bNeedStyle ? left : corner.x + frameWidth / 2;
       return {
         left: middle - width / 2 + (width === 300 ? 50 : 0),
-        top: bNeedStyle ? top : engine.screen.frameHeight - 110,
+        top: bNeedStyle ? top : corner.y + frameHeight - 110,
       };
     },
   });

@@ -130,11 +130,11 @@ export class HostBanner {
   }
 
   private place(size: Size): { left: number; top: number } {
-    const { frameWidth, frameHeight } = engine.screen;
+    const { frameWidth, frameHeight, corner } = engine.screen;
     return (
       this.rules.place?.(this.agent.bannerAd, size) ?? {
-        left: (frameWidth - size.width) / 2,
-        top: frameHeight - size.height,
+        left: corner.x + (frameWidth - size.width) / 2,
+        top: corner.y + frameHeight - size.height,
       }
     );
   }
