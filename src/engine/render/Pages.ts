@@ -14,13 +14,13 @@ export class Pages {
 
   /**
    * @param folder where the pages lie
-   * @param arrived called when a group's pictures can be shown
+   * @param changed called when what waits for pictures should look for them again
    * @param shown the groups that something still shows
    * @param upload hands a page to the graphics card
    */
   constructor(
     private folder: string,
-    private arrived: () => void,
+    private changed: () => void,
     private shown: () => Set<string>,
     private upload: (page: Texture) => void,
   ) {}
@@ -40,11 +40,13 @@ export class Pages {
     if (!load) {
       load = this.fetch(group);
       this.loading.set(group, load);
-      // A group that failed may be asked for again, but not in every frame.
-      load.then(
-        () => this.loading.delete(group),
-        () => setTimeout(() => this.loading.delete(group), KEEP),
-      );
+      const forget = () => this.loading.delete(group);
+      // What still shows a group that failed asks for it again, but not in every frame.
+      load.then(forget, async () => {
+        await pause(KEEP);
+        forget();
+        this.changed();
+      });
     }
     return load;
   }
@@ -66,7 +68,7 @@ export class Pages {
     const textures = await Promise.all(pages.map(({ file }) => fetchPage(this.addressOf(file), group)));
     this.ready.set(group, textures);
     this.fresh.push(...textures);
-    this.arrived();
+    this.changed();
   }
 
   /** To be called after each picture: one page at a time, since all that a new scene shows would hold it up. */
@@ -103,6 +105,8 @@ export class Pages {
   }
 }
 
+const pause = (ms: number) => new Promise((wait) => setTimeout(wait, ms));
+
 async function fetchPage(url: string, label: string): Promise<Texture> {
   for (let tries = 0; ; tries++) {
     try {
@@ -112,7 +116,7 @@ async function fetchPage(url: string, label: string): Promise<Texture> {
       return new Texture({ label, source: new ImageSource({ resource, autoGarbageCollect: false }) });
     } catch (error) {
       if (tries === 2) throw error;
-      await new Promise((wait) => setTimeout(wait, 300 << tries));
+      await pause(300 << tries);
     }
   }
 }
