@@ -1,5 +1,4 @@
 import { Label, type NodeFields, node, type Part, part, type SceneNode } from "@/engine";
-import { VqLabel } from "@/vq/scripts/VqLabel";
 import { type Hue, hues, INK, WHITE } from "./hues";
 
 export interface TextOptions extends NodeFields {
@@ -13,14 +12,12 @@ export interface TextOptions extends NodeFields {
   overflow?: Label["overflow"];
   wrap?: boolean;
   lineHeight?: number;
-  /** Add the component that keeps the text, for screens that look for it. */
-  kept?: boolean;
   parts?: Part[];
 }
 
 /** A text. Give it a `size` wherever a translation might not fit. */
 export function text(name: string, string: string, options: TextOptions = {}): SceneNode {
-  const { font = 22, edge, align = "center", valign = "middle", parts = [], kept, ...rest } = options;
+  const { font = 22, edge, align = "center", valign = "middle", parts = [], ...rest } = options;
   const { overflow = rest.size ? "shrink" : "none", wrap = false, lineHeight = 0, ...fields } = rest;
   const deep = edge && hues[edge].deep;
   const style: Partial<Label> = { fontSize: font, lineHeight, align, valign, overflow, wrap };
@@ -29,8 +26,7 @@ export function text(name: string, string: string, options: TextOptions = {}): S
     if (font >= 28) style.shadow = { color: deep, x: 0, y: -font * 0.07, blur: 0 };
   }
   const color = fields.color ?? (edge ? WHITE : INK);
-  const keeper = kept ? [part(VqLabel)] : [];
-  return node(name, { ...fields, color }, [part(Label, { ...style, string }), ...keeper, ...parts]);
+  return node(name, { ...fields, color }, [part(Label, { ...style, string }), ...parts]);
 }
 
 /** A text of several lines that breaks at its width. */

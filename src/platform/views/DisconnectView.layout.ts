@@ -1,5 +1,6 @@
 import { definePrefab, node, part } from "@/engine";
 import { dim, panel, paragraph, text, textButton } from "@/ui";
+import { VqLabel } from "@/vq/scripts/VqLabel";
 import { DisconnectView } from "./DisconnectView";
 
 definePrefab("res/prefab/view/disconnectView", () =>
@@ -31,7 +32,7 @@ definePrefab("res/prefab/view/disconnectView", () =>
                         size: [190, 56],
                         font: 32,
                         edge: "green",
-                        kept: true,
+                        parts: [part(VqLabel)],
                       }),
                     ],
                   ),

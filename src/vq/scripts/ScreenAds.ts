@@ -1,4 +1,4 @@
-import { engine } from "@/engine";
+import { Align, engine } from "@/engine";
 import { Native_Index, NativeIndexName } from "./nativeAds";
 import type { BlockAdPlacement, NativeAdPlacement, TemplateAdPlacement, UIView } from "./UIView";
 import { vq } from "./vq";
@@ -109,7 +109,7 @@ export class ScreenAds {
   }
 
   private layOutBanner(view: UIView): void {
-    view.getComponent<import("@/engine").Align>("Align")?.update();
+    view.getComponent(Align)?.update();
     const content = view.node.child("view");
     if (content) vq.adMgr.setBannerStyle(true, content.child("BannerLayout"));
   }
