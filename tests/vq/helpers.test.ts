@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { endEngine } from "@/engine";
 import { format } from "@/vq/scripts/helpers/format";
+import { fittingFields } from "@/vq/scripts/helpers/records";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { Rect } from "@/vq/scripts/Rect";
 import { VqMath } from "@/vq/scripts/VqMath";
@@ -79,6 +80,15 @@ test("stored data is laid over defaults, whatever it is", () => {
   for (const junk of ["{}", null, 5, [1]]) expect(laidOver(junk)).toEqual({ a: 1, b: { c: 2 } });
   expect(laidOver({ a: 3, d: 4 })).toEqual({ a: 3, b: { c: 2 }, d: 4 });
   expect(Object.getPrototypeOf(laidOver(JSON.parse('{"__proto__":{"evil":1}}')))).toBe(Object.prototype);
+});
+
+test("settings of another kind are read as they were meant, or left out", () => {
+  const own = { text: "a", count: 1, isOn: true, range: [1, 2], inner: { count: 1 } };
+  const fits = (source: object) => fittingFields(source, own);
+  expect(
+    fits({ text: 20220418, count: "7", isOn: 0, range: ["3", 4], inner: { count: "5", more: "x" } }),
+  ).toEqual({ text: "20220418", count: 7, isOn: false, range: [3, 4], inner: { count: 5, more: "x" } });
+  expect(fits({ text: [], count: "many", isOn: null, range: 3, inner: "x" })).toEqual({});
 });
 
 test("turned boxes meet only where they really do", () => {

@@ -27,10 +27,11 @@ export function isSameKind(value: unknown, own: unknown): boolean {
   return !Array.isArray(value) || !Array.isArray(own) || value.every((entry) => isAlike(entry, own[0]));
 }
 
-/** Operators also write 1 for true, and numbers as text. A list's first entry stands for all of them. */
+/** Operators also write 1 for true, numbers as text and texts of digits as numbers. A list's first entry stands for all of them. */
 function asKind(value: unknown, own: unknown): unknown {
   if (Array.isArray(value)) return Array.isArray(own) ? value.map((entry) => asKind(entry, own[0])) : value;
   if (isRecord(value)) return isRecord(own) ? fittingFields(value, own) : value;
+  if (typeof own === "string" && typeof value === "number") return String(value);
   if (value === "" || value === null) return value;
   const number = Number(value);
   if (Number.isNaN(number)) return value;
