@@ -1,9 +1,12 @@
 import { expect, test } from "vitest";
+import { engine } from "@/engine";
 import { ECSEvents } from "@/game/battle/ecs";
 import type { Hurt } from "@/game/battle/objects";
+import { BatteryComponent } from "@/game/monsters/components/BatteryComponent";
 import { SpiralComponent } from "@/game/monsters/components/SpiralComponent";
 import { ClawComponent } from "@/game/player/components/ClawComponent";
 import { GameMode } from "@/game/services/gameData";
+import { Vec2 } from "@/vq/scripts/Vec2";
 import { field } from "./field";
 
 const hits = (at: ReturnType<typeof field>) =>
@@ -131,6 +134,15 @@ test("an electrified jellyfish shocks others, but none of its own kind", () => {
   expect(sub.electricShock).toBe(true);
   at.step(0.2);
   expect(sub.electricShock).toBe(false);
+});
+
+test("a battery crosses over to its landing point above the picture, however tall that is", () => {
+  const at = field({ mode: GameMode.LAND });
+  engine.screen.height = 1000;
+  const battery = at.add(1041, 600, 100);
+  battery.getCompoent(BatteryComponent)!.targetPos = new Vec2(-500, 0);
+  while (battery.pos.x > 0) at.step();
+  expect(battery.pos.y).toBeGreaterThan(700);
 });
 
 test("towers shoot only at octopuses that are near", () => {

@@ -1,6 +1,8 @@
+import { spareHeight } from "@/game/battle/camera/spareHeight";
 import { BatteryComponent } from "../components/BatteryComponent";
 import type { Behaviour } from "./Behaviour";
 
+/** Above the usual picture. */
 const TOP = 600;
 
 /** Rises out of sight and drops on its landing point; shocks whom it touches. */
@@ -9,7 +11,7 @@ export const onBattery: Behaviour = (ai, monster, dt) => {
   if (battery.targetPos) {
     if (battery.moveState === 1) {
       monster.pos.y += 800 * dt;
-      if (monster.pos.y >= TOP) {
+      if (monster.pos.y >= TOP + spareHeight()) {
         battery.moveState = 2;
         monster.pos.x = battery.targetPos.x;
       }
