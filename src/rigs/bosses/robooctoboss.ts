@@ -23,12 +23,6 @@ const drills: Motion = [
   sway("scaleX", "drill-1 drill-4", 0.16, { times: 16, about: 0.92 }),
   sway("scale", "drill-2 drill-3 drill-5 drill-6", 0.07, { times: 16, lag: 0.3 }),
 ];
-const apart = scatter(`${ARMS} drill-* key moustache`, {
-  from: 1.3,
-  seconds: 1.1,
-  reach: 1.2,
-  middle: [0, -50],
-});
 const grown = [0, 0, 0.2, 0, 0.55, 1.2, 0.75, 0.93, 1, 1];
 
 rig(place("monster/", "robooctoboss"), () => {
@@ -37,7 +31,7 @@ rig(place("monster/", "robooctoboss"), () => {
     animations: {
       idle: calm,
       idle1: calm,
-      idle2: loop(2.4, look("form2"), face, drills),
+      idle2: loop(2.4, face, drills),
       // The arms are drawn in …
       idleshou: once(
         1,
@@ -55,10 +49,16 @@ rig(place("monster/", "robooctoboss"), () => {
         go("y", "lid-*", [0, 0, 0.3, -9, 0.8, -6, 1, 0]),
       ),
       hit: struck,
-      hit4: doom(apart),
-      // With its drills
-      hit_2: { ...struck, motions: [...struck.motions, look("form2")] },
-      hit4_2: doom(look("form2"), apart),
+      hit4: doom(
+        scatter(`${ARMS} drill-* key moustache`, { from: 1.3, seconds: 1.1, reach: 1.2, middle: [0, -50] }),
+      ),
+    },
+    skins: {
+      perfect: [],
+      hit1: ["hit1"],
+      hit2: ["hit2"],
+      hit1_drills: ["hit1", "form2"],
+      hit2_drills: ["hit2", "form2"],
     },
   };
 });

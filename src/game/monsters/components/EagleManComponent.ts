@@ -17,7 +17,6 @@ export class EagleManComponent extends FreshComponent {
   leftTotalHandHp = 1000;
   leftHandIsBroke = false;
   rightHandHp = 800;
-  rightTotalHandHp = 800;
   rightHandIsBroke = false;
   leftHandCollide: Collide | null = null;
   rightHandCollide: Collide | null = null;
