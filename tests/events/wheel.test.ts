@@ -49,6 +49,30 @@ test("eight spins win all eight prizes, each paid when its spin begins", async (
   expect(UserData.coin + UserData.shell + UserData.debris - had).toBe(50 + 100 + 4500 + 10);
 });
 
+test("a video that ends while the wheel turns for the next one brings its prize beside the other", async () => {
+  const ended: (() => void)[] = [];
+  const video = (_placement: string, earned: () => void) => ended.push(earned);
+  const storage = savedGame({ UserDaily: { freeRotaryCount: 0 } });
+  const game = await startGame({ screens: false, storage, video });
+  await loadPools(game);
+  const { rotaryView, rewardView } = game.vq.ui.views;
+  game.vq.ui.openUI(rotaryView);
+  for (let i = 0; i < 2; i++) {
+    await game.run(16);
+    await game.touch("rotaryView/view/rotaryNode/BtnDraw");
+  }
+  const shown = async () => {
+    await game.until(() => game.vq.ui.isShowing(rewardView));
+    game.vq.ui.closeUI(rewardView);
+  };
+  ended[1]!();
+  await game.run(1);
+  ended[0]!();
+  await shown();
+  await shown();
+  expect(game.GameManager.userManager.UserDaily.totalDraw).toBe(2);
+});
+
 test("sectors are drawn as often as they say", async () => {
   const { GameManager } = await startGame({ screens: false, storage: savedGame() });
   const { UserDaily } = GameManager.userManager;

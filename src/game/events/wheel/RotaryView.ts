@@ -31,7 +31,8 @@ export class RotaryView extends UIView {
   private touchNode!: SceneNode;
   private lamps!: SceneNode;
   private lampSteps = 0;
-  private prize: Prize | null = null;
+  /** At which the wheel is about to stop. */
+  private prize!: Prize;
 
   protected override onInit(): void {
     const wheel = this.view.get("rotaryNode");
@@ -126,14 +127,15 @@ export class RotaryView extends UIView {
   /** The prize is the player's from here on, whatever becomes of the page or the screen. */
   private spin(isFree: boolean): void {
     const { sector, prize } = drawPrize(isFree);
-    this.prize = prize;
     vq.adMgr.trackApp("Game wheel", {
       click: stageTag(`${GameManager.userManager.UserDaily.loocVideoCount}_${itemLook(prize).label}`),
     });
-    if (this.isLeaving) {
-      this.present();
+    // A video may end late: behind the screen, or while the wheel turns for the next one.
+    if (this.isLeaving || this.touchNode.active) {
+      present(prize);
       return;
     }
+    this.prize = prize;
     this.touchNode.active = true;
     this.showSpins();
     this.rotaryData = startMotion(this.rotaryData.turn, 360 - sector * this.angle);
@@ -167,21 +169,12 @@ export class RotaryView extends UIView {
     this.scheduleOnce(() => {
       this.show();
       this.touchNode.active = false;
-      this.present();
+      present(this.prize);
     }, PAUSE);
   }
-
-  private present(): void {
-    const { prize } = this;
-    this.prize = null;
-    if (prize)
-      vq.ui.open(vq.ui.views.rewardView, {
-        id: prize.id,
-        type: prize.type,
-        count: prize.count,
-      });
-  }
 }
+
+const present = ({ id, type, count }: Prize) => vq.ui.open(vq.ui.views.rewardView, { id, type, count });
 
 const RADIUS = 283;
 
