@@ -56,7 +56,6 @@ export class PlayerControl extends Component {
 
   protected override onClose(): void {
     engine.input.keys.offTarget(this);
-    vq.event.removeAll(this);
   }
 
   Init(info: PlayerInfo): void {
