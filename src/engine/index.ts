@@ -1,4 +1,4 @@
-export { type Easing, easings } from "./actions/easing";
+export type { Easing } from "./actions/easing";
 export { mixColors } from "./actions/mixColors";
 export { type Tween, type TweenGoal, tween } from "./actions/Tween";
 export { Asset } from "./assets/Asset";

@@ -18,11 +18,7 @@ export const easings = {
   sineInOut: (t: number) => (1 - Math.cos(t * Math.PI)) / 2,
   quadIn: (t: number) => t * t,
   quadOut: (t: number) => t * (2 - t),
-  quadInOut: (t: number) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
-  cubicIn: (t: number) => t ** 3,
   cubicOut: (t: number) => 1 - (1 - t) ** 3,
-  cubicInOut: (t: number) => (t < 0.5 ? 4 * t ** 3 : 1 - 4 * (1 - t) ** 3),
-  backIn: (t: number) => t * t * ((back + 1) * t - back),
   backOut: (t: number) => 1 + (t - 1) ** 2 * ((back + 1) * (t - 1) + back),
   backInOut: (t: number) =>
     t < 0.5

@@ -21,16 +21,16 @@ export class DynamicData {
   delayFreeBtnTime = 2;
   bannerUpdateCount = 2;
   bannerUpdateInterval = 30;
-  isOpenRandUpgradePetBtn = true;
   isShowConfirm = true;
   newGuideExp = { bannerAD: 0, nativeAD: 0, insertAD: 0, level: [10101, 10102, 10103] };
   isShowAppBox = false;
-  showResultBlock = false;
   isOpenSubscribe = false;
   gameResultBanner = true;
   interstitialType = 0;
 
   // Known to the server and read by nothing
+  isOpenRandUpgradePetBtn = true;
+  showResultBlock = false;
   zeroVideoChangeToShare = false;
   energyReward = 10;
   energyTimes = 5;

@@ -1,7 +1,7 @@
 import { perGame } from "@/engine";
 
 /** `type` says what is paid: 0 nothing, 1 shells, 2 gold, 3 a rewarded video. */
-export interface Price {
+interface Price {
   type: number;
   value: number;
 }
@@ -14,7 +14,6 @@ export class WsConf {
   maximumPower = 200;
   maximumDebris = 9999;
   maxHp = 7;
-  HpPrice = [200, 400];
   maxPower = 30;
   powerRecoverTime = 120;
   tentaclePrices = [50, 200, 500, 800, 2000, 5000, 10000, 20000, 40000, 60000, 80000, 100000, 100000, 100000];
@@ -63,17 +62,11 @@ export class WsConf {
   /** 1: a separate button doubles the reward; 0: a check box does. */
   resultType = 1;
   resultLevelId: number[] = [];
-  resultChecked = false;
   showResultGuide = false;
   showMul = true;
   getDelayTime = 0;
   guideShowBanner = false;
   guideEndAd = false;
-  receiveCondition: Price[] = [
-    { type: 0, value: 0 },
-    { type: 0, value: 0 },
-    { type: 0, value: 0 },
-  ];
   TempLifeCount = -1;
   /** `count` is the price, `value` the lives. */
   tempLifeCondition = [50, 100, 200, 300, 400].map((count) => ({ type: 1, value: 1, count }));
@@ -92,7 +85,6 @@ export class WsConf {
   bossBoxGoldTimes = 5;
   boxType = 0;
   showRemoveAdTimes = [3, 6];
-  BossOverShowGift = 1003;
   rewardType = 0;
 
   // Battle
@@ -170,8 +162,6 @@ export class WsConf {
   showHeadSkin = false;
   isOpenSuperDirBtn = true;
   isOpenAgainSkinTip = true;
-  isOpenUnlockClaw = true;
-  weaponsWeight = 0;
   isShowAndroidId = false;
   showPermiss = true;
 
@@ -199,6 +189,16 @@ export class WsConf {
   maxLotteryTime = 7;
 
   // Known to the server and read by nothing
+  HpPrice = [200, 400];
+  resultChecked = false;
+  receiveCondition: Price[] = [
+    { type: 0, value: 0 },
+    { type: 0, value: 0 },
+    { type: 0, value: 0 },
+  ];
+  BossOverShowGift = 1003;
+  isOpenUnlockClaw = true;
+  weaponsWeight = 0;
   allow_pay = true;
   allow_share = true;
   adAward = [50, 100, 150, 200, 200];
