@@ -116,7 +116,9 @@ const spawner = (...entries: CallEntry[]): MonsterKind => ({
 /** Each monster has clocks of its own. */
 const fresh = (entries: CallEntry[]) => entries.map((entry) => ({ ...entry }));
 
-const called = (entries: CallEntry[]) => entries.flatMap(({ wave }) => wave.map(({ id }) => id));
+const idsOf = (wave: readonly WaveMonster[]) => wave.map(({ id }) => id);
+
+const called = (entries: CallEntry[]) => entries.flatMap(({ wave }) => idsOf(wave));
 
 const call = (cd: number, hp: number, posType: number, wave: WaveMonster): CallEntry => ({
   cd,
@@ -147,7 +149,10 @@ export const KINDS: Readonly<Record<MonsterType, MonsterKind>> = {
     behaviours: [aiBlast],
   },
   [MonsterType.ANGLER_BOSS]: spawner(call(4, 10, 2, { id: 1006, count: 1 })),
-  [MonsterType.TANK_BOSS]: { outfit: blocking(TankComponent), calls: [1011, 1001, 1009] },
+  [MonsterType.TANK_BOSS]: {
+    outfit: blocking(TankComponent),
+    calls: idsOf(new TankComponent().callMonsterConf.wave),
+  },
   [MonsterType.CIRCLER]: {
     outfit: (entity) => entity.addComponent(SpiralComponent).init(600),
     behaviours: [spiralExer],
@@ -166,7 +171,7 @@ export const KINDS: Readonly<Record<MonsterType, MonsterKind>> = {
       entity.addComponent(MissiletankComponent).init(monster.conf.id === 1045 ? 3 : 1),
     behaviours: [onMissiletank],
   },
-  [MonsterType.CRAB_BOSS]: { outfit: plain(CrabbossComponent), calls: [1011, 1001] },
+  [MonsterType.CRAB_BOSS]: { outfit: plain(CrabbossComponent), calls: idsOf(new CrabbossComponent().wave) },
   [MonsterType.FIRE_BALL_TANK]: { outfit: plain(FireBallTankComponent), behaviours: [onFireBallTank] },
   [MonsterType.FURNACE_BOSS]: spawner(
     call(4, 10, 2, { id: 1017, count: 2 }),
@@ -174,7 +179,10 @@ export const KINDS: Readonly<Record<MonsterType, MonsterKind>> = {
     call(6, 3, 1, { id: 1029, count: 1 }),
   ),
   [MonsterType.SMALL_CENTIPEDE]: { outfit: chain(ChainComponent, JOINTS) },
-  [MonsterType.MIME_BOSS]: { outfit: plain(MimebossComponent), calls: [1041, 1011] },
+  [MonsterType.MIME_BOSS]: {
+    outfit: plain(MimebossComponent),
+    calls: [1041, ...idsOf(new MimebossComponent().wave)],
+  },
   [MonsterType.BATTERY]: { outfit: plain(BatteryComponent), behaviours: [onBattery] },
   [MonsterType.ROBOT_OCTOPUS]: { outfit: plain(RobooctobossComponent), calls: [1006], turnsFreely: true },
   [MonsterType.SHOOTER_PLANE]: { outfit: plain(ShooterplaneComponent), behaviours: [onShooterplane] },
