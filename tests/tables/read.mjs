@@ -1,8 +1,7 @@
-import fs from "node:fs";
+import { readJson } from "../../tools/tables/table.mjs";
 
 /** A file below `assets/`, without its ending. */
-export const read = (path) =>
-  JSON.parse(fs.readFileSync(new URL(`../../assets/${path}.json`, import.meta.url), "utf8"));
+export const read = (path) => readJson(new URL(`../../assets/${path}.json`, import.meta.url));
 
 export const table = (name) => read(`res/json/${name}`);
 
