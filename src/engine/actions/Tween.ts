@@ -200,7 +200,7 @@ export class Tween {
     let rest = dt;
     while (this.place < this.steps.length) {
       rest = this.steps[this.place]!.run(rest);
-      if (rest < 0) return -1;
+      if (rest < 0 || actions.isInterrupted) return -1;
       this.place++;
       this.steps[this.place]?.begin();
     }

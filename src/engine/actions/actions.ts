@@ -5,6 +5,17 @@ import type { Tween } from "./Tween";
 /** All running tweens by their node. */
 class Actions {
   private running = new Map<SceneNode, Tween[]>();
+  /** The one that has its turn. */
+  private current: Tween | null = null;
+
+  /** Was it stopped by what it has just done? */
+  get isInterrupted(): boolean {
+    return this.current !== null && !this.isRunning(this.current);
+  }
+
+  private isRunning(tween: Tween): boolean {
+    return this.running.get(tween.node)?.includes(tween) ?? false;
+  }
 
   add(tween: Tween): void {
     tween.begin();
@@ -29,12 +40,13 @@ class Actions {
 
   run(dt: number): void {
     runAll([...this.running.values()].flat(), (tween) => {
-      const { node } = tween;
-      if (!node.activeInHierarchy || !this.running.get(node)?.includes(tween)) return;
+      if (!tween.node.activeInHierarchy || !this.isRunning(tween)) return;
+      this.current = tween;
       let isOver = true;
       try {
         isOver = tween.run(dt) >= 0;
       } finally {
+        this.current = null;
         // One that failed would fail in every frame.
         if (isOver) this.remove(tween);
       }
