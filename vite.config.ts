@@ -30,6 +30,8 @@ export default defineConfig({
     hookTimeout: 300_000,
     expect: { poll: { timeout: 60_000 } },
     restoreMocks: true,
+    // Only what failing tests have to say is of interest.
+    silent: "passed-only",
     projects: [
       // These put screens, tables and sounds of their own in the place of the game's.
       { extends: true, test: { name: "framework", include: framework } },
