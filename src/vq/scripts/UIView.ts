@@ -114,7 +114,7 @@ export class UIView<Name extends string = string> extends BaseUI {
     this.leave(() => vq.ui.hideUI(this.viewName));
   }
 
-  /** Plays the closing animation and ends the screen. */
+  /** Plays the closing animation and ends the screen, if it is still there. */
   CloseView(done?: () => void): void {
     this.leave(() => {
       vq.ui.closeUI(this.viewName);
@@ -123,6 +123,7 @@ export class UIView<Name extends string = string> extends BaseUI {
   }
 
   private leave(then: () => void): void {
+    if (!this.isValid) return;
     this._data = [] as unknown[] as DataOf<Name>;
     this.releaseTouches();
     // Whoever taps twice means the button that is on its way out, and nothing below it.

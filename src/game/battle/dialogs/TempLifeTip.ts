@@ -125,8 +125,7 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
     userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_DAILY);
     this.answer(true);
-    // A video may pay late, after the player has refused.
-    if (!this.isLeaving) this.CloseView();
+    this.CloseView();
   }
 
   private refuse(): void {

@@ -56,7 +56,7 @@ export class TempClawView extends UIView<"tempClawView"> {
       userManager.UserData.tempClaw = [offer.clawId, offer.count];
       userManager.saveUserInfo(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
       vq.event.trigger(vq.event.events.getTempClaw);
-      if (!this.isLeaving) this.CloseView();
+      this.CloseView();
     });
   }
 

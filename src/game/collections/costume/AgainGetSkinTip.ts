@@ -53,7 +53,7 @@ export class AgainGetSkinTip extends UIView<"againGetSkinTip"> {
     vq.adMgr.playRewardVideo("FirstBoxVideo", videoSuffix(), () => {
       GameManager.skinManager.setSkin(skinId, 0, 0, true);
       vq.ui.UImodel.showToast("恭喜获得奖励");
-      if (!this.isLeaving) this.CloseView();
+      this.CloseView();
     });
   }
 }

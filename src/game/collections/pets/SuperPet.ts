@@ -161,7 +161,7 @@ export class SuperPet extends UIView<"superPet"> {
 
   private pay(): void {
     const { pack } = this;
-    if (pack) buyPack(pack, petCounter, () => !this.isLeaving && this.CloseView());
+    if (pack) buyPack(pack, petCounter, () => this.CloseView());
   }
 }
 

@@ -36,7 +36,6 @@ export class BoxRewardView extends UIView<"boxReward"> {
   needAddTimes = 0;
   /** The stage's first clear, until the bonus is offered. */
   isFirstOpen = false;
-  isClose = false;
   private video!: SceneNode;
 
   protected override onInit(): void {
@@ -57,7 +56,6 @@ export class BoxRewardView extends UIView<"boxReward"> {
   protected override onShow(): void {
     const { boxRewardManager, guideManager, userManager } = GameManager;
     this.boxData = this._data[0];
-    this.isClose = false;
     this.curLevel = this.boxData.levelId;
     if (!guideManager.isFinish("guideOpenSkinBox") && this.curLevel === FIRST_BOSS) {
       guideManager.runGuid("guideOpenSkinBox");
@@ -111,7 +109,7 @@ export class BoxRewardView extends UIView<"boxReward"> {
   }
 
   private readonly offerBonus = (): void => {
-    if (this.isClose) return;
+    if (this.isLeaving) return;
     const { boxRewardManager, userManager } = GameManager;
     this.isFirstOpen = false;
     const bonus = boxRewardManager.getCfg(this.curLevel)?.adgroups;
@@ -174,8 +172,7 @@ export class BoxRewardView extends UIView<"boxReward"> {
   }
 
   private close(): void {
-    if (this.isClose) return;
-    this.isClose = true;
+    if (this.isLeaving) return;
     GameManager.AudioMgr.addClickEffect();
     this.boxData.close();
     GameManager.boxRewardManager.cleanOpenlist();

@@ -80,7 +80,7 @@ export class FreePowerView extends FreeView {
   }
 
   clickBuy(): void {
-    if (!this.isSold || !this.isWithinLimit || this.isClose || tellFull(PROPTYPE.POWER)) return;
+    if (!this.isSold || !this.isWithinLimit || this.isLeaving || tellFull(PROPTYPE.POWER)) return;
     const { userManager } = GameManager;
     const { price, stamina } = this.bargain;
     const { buyType } = wsconf().getPowerByShell;
@@ -96,7 +96,7 @@ export class FreePowerView extends FreeView {
   // ---- leaving
 
   override closeView(): void {
-    if (!this.isClose && this.isAtStageStart && !this.isGetPower)
+    if (!this.isLeaving && this.isAtStageStart && !this.isGetPower)
       showAdBetween("addPower", stageTag("addPower"), () => {});
     super.closeView();
   }

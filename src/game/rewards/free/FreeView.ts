@@ -21,7 +21,6 @@ const ENDLESS = 100;
 /** Gives some of a currency for a video, a few times a day. */
 export abstract class FreeView extends UIView {
   protected abstract readonly offer: FreeOffer;
-  protected isClose = false;
   protected frame!: SceneNode;
   protected buttons!: SceneNode;
   private claim!: Button;
@@ -80,7 +79,6 @@ export abstract class FreeView extends UIView {
     const { name, today, limits } = this.offer;
     const { adMgr } = vq;
     this.showPageByPlatform();
-    this.isClose = false;
     if (today().count < limits().maxCount) adMgr.dotSendEvent("showView_", { [`free${name}Btn`]: "1" });
     adMgr.dotSendEvent("showView_", { [`free${name}`]: "1" });
     adMgr.vorrelTrack(`showFree${name}`);
@@ -164,7 +162,7 @@ export abstract class FreeView extends UIView {
   // ---- claiming
 
   clickGet(): void {
-    if (this.isClose) return;
+    if (this.isLeaving) return;
     if (this.offer.today().count >= this.offer.limits().maxCount) {
       vq.ui.UImodel.showToast("今天已达上限，无法再获得");
       return;
@@ -189,7 +187,7 @@ export abstract class FreeView extends UIView {
     const shown = {
       [this.offer.shownAs]: this.getPropCount(),
       confirm: () => {
-        if (!this.isClose) this.afterReward();
+        if (!this.isLeaving) this.afterReward();
       },
     };
     this.gainProp();
@@ -199,21 +197,15 @@ export abstract class FreeView extends UIView {
 
   protected gainProp(): void {
     this.offer.grant(this.getPropCount());
-    if (!this.isClose) this.initShowData();
+    if (!this.isLeaving) this.initShowData();
   }
 
   /** When the player has seen what he got. */
   protected afterReward(): void {}
 
   closeView(): void {
-    if (this.isClose) return;
-    this.isClose = true;
+    if (this.isLeaving) return;
     GameManager.AudioMgr.addClickEffect();
     this.CloseView();
-  }
-
-  /** The store's button closes the screen from outside. */
-  protected override onClose(): void {
-    this.isClose = true;
   }
 }

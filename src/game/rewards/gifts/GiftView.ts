@@ -175,6 +175,6 @@ export class GiftView extends UIView<"giftView"> {
 
   private pay(): void {
     const { pack } = this;
-    if (pack) buyPack(pack, giftCounter, () => this.isValid && this.CloseView());
+    if (pack) buyPack(pack, giftCounter, () => this.CloseView());
   }
 }

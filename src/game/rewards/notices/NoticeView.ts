@@ -40,7 +40,6 @@ export class NoticeView extends UIView {
   protected override readonly clear = { left: -607, right: 607, bottom: -333, top: 285 };
   override exports = sideAds(538, 250);
   private curType = NoticeType.NEW_NOTICE;
-  private isClose = false;
   private page!: SceneNode;
   private list!: SceneNode;
   private big!: SceneNode;
@@ -68,7 +67,6 @@ export class NoticeView extends UIView {
   }
 
   protected override onShow(): void {
-    this.isClose = false;
     vq.adMgr.dotSendEvent("showView_", { notiveView: "1" });
     vq.adMgr.vorrelTrack("showNoticeView");
     this.showPage();
@@ -171,8 +169,7 @@ export class NoticeView extends UIView {
   }
 
   private closeView(): void {
-    if (this.isClose) return;
-    this.isClose = true;
+    if (this.isLeaving) return;
     const { event, ui, common, sys } = vq;
     if (sys.VERSIONC < common.ActivitySwitchData.gameVersion) ui.openUI(ui.views.checkUpdate);
     else if (GameManager.userManager.todayStatusState === 0) ui.openUI(ui.views.signInView);

@@ -34,7 +34,7 @@ export class PiggyRank extends UIView {
     this.buttons = view.get("btnNode");
     this.onClick(this.buttons.get("btn_exchange"), this.exchangeCall);
     this.onClick(this.buttons.get("btn_fiveTimes"), this.videoExchange);
-    this.onClick(view.get("btn_close"), this.closeView);
+    this.onClick(view.get("btn_close"), () => this.CloseView());
     this.onClick(view.get("pig"), this.hop);
     vq.event.add(vq.event.events.CHANGE_SIGN_STATE, this, this.updateInfo);
   }
@@ -119,9 +119,5 @@ export class PiggyRank extends UIView {
     cheer(this.view.get("pig/coins"));
     GameManager.AudioMgr.playCoins();
     this.scheduleOnce(celebrate, LEAP);
-  }
-
-  closeView(): void {
-    if (!this.isLeaving) this.CloseView();
   }
 }

@@ -31,7 +31,7 @@ export class RemoveAdView extends UIView {
     if (pack?.type !== NO_ADS) return;
     buyPack(pack, giftCounter, () => {
       vq.ui.UImodel.showToast("购买成功");
-      if (this.isValid) this.CloseView();
+      this.CloseView();
     });
   }
 }

@@ -144,6 +144,6 @@ export class SuperStartView extends UIView<"superStart"> {
   }
 
   private goAway(): void {
-    if (!this.isLeaving) this.CloseView(this.goOn);
+    this.CloseView(this.goOn);
   }
 }
