@@ -42,7 +42,6 @@ test.each([
   await game.until(() => account.answer);
   const reports: unknown[] = [];
   vq.adMgr.trackApp = (name, parameters) => name === "login" && reports.push(parameters);
-  account.answer?.(error, "", { timestamp: game.engine.now() + 5000 });
+  account.answer?.(error, "", {});
   expect(reports).toEqual(reported ? [reported] : []);
-  expect(GameManager.userManager.getTimecutDifference()).toBe(error === 0 ? 5000 : 0);
 });

@@ -1,12 +1,6 @@
-import { engine } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { INVITE_TYPE, INVITE_VALID_DATE } from "@/platform/platformTypes";
 import { vq } from "@/vq/scripts/vq";
-
-interface Account {
-  timestamp?: number;
-  newuser?: boolean;
-}
 
 /** Starts the account client; nothing waits for its answer. */
 export function startAccount(): void {
@@ -15,7 +9,7 @@ export function startAccount(): void {
     if (error === 0) {
       adMgr.dotSendEvent("loginsuccess", { "": "1" });
       adMgr.trackApp("login", { success: "success" });
-      takeOver(data as Account);
+      takeOver(data as { newuser?: boolean });
     } else if (error === -1) {
       adMgr.dotSendEvent("loginfail", { "": "1" });
       adMgr.trackApp("login", { fail: "" });
@@ -25,9 +19,8 @@ export function startAccount(): void {
   });
 }
 
-function takeOver({ timestamp, newuser }: Account): void {
+function takeOver({ newuser }: { newuser?: boolean }): void {
   const { userManager, confMgr } = GameManager;
-  if (timestamp) userManager.setTimecutDifference(timestamp - engine.now());
   if (newuser) userManager.setfreeReviveCount();
   else confMgr.checkOld();
   userManager.UserData.playerID = String(vq.vorrelSDK.UserID);
