@@ -84,14 +84,14 @@ export class Admanager extends HostSharing {
   }
 
   onEnterBackground(): void {
-    this.shares.leave(engine.now());
+    this.shares.leave(engine.clock.elapsed);
     vq.log("ad onEnterBackground");
     vq.ttRecorder?.onEnterBackground();
   }
 
   onEnterForeground(): void {
     this.sharingUntil = 0;
-    this.shares.comeBack(engine.now());
+    this.shares.comeBack(engine.clock.elapsed);
     vq.ttRecorder?.onEnterForeground();
     if (this.isTT || this.isKS) vq.event.trigger(vq.event.events.onEnterForeground);
   }

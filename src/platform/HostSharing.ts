@@ -64,7 +64,7 @@ export class HostSharing extends HostReports {
       return false;
     }
     // The host may hide the game within the call.
-    const forget = this.shares.add(engine.now(), callback);
+    const forget = this.shares.add(engine.clock.elapsed, callback);
     if (this.curAdAgent.shareAppMessageFromUrl(title, imageUrl, query)) return true;
     forget();
     callback?.(0);

@@ -93,7 +93,7 @@ export class TTRecorder {
     this.isRecording = true;
     this.highlights = [];
     this.highlight = 0;
-    this.recordingTime = engine.now();
+    this.recordingTime = engine.clock.elapsed;
     this.limitTimer = engine.clock.after(LONGEST, () => this.reachLimit());
     if (vq.adMgr.isKS && this.autoShare) {
       this.autoShareTimer = engine.clock.after(SHARED_BY_ITSELF, () => {
@@ -135,7 +135,7 @@ export class TTRecorder {
     if (!this.isRecording) return;
     this.clearTimers();
     this.isRecording = false;
-    this.recordingTime = engine.now() - this.recordingTime;
+    this.recordingTime = engine.clock.elapsed - this.recordingTime;
     if (this.recordingTime < SHORTEST) this.forgetFilm();
     else this.videoPath = vq.adMgr.isTT ? await this.cut(film.videoPath) : film.videoID;
     this.tellStopped();

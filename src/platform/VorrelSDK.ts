@@ -19,7 +19,7 @@ const TRIGGER_SPACING = 3000;
 export class VorrelSDK extends withOperations(AccountClient) {
   static getInstance = perGame(() => new VorrelSDK());
 
-  private readonly triggers = new Map<string, { count: number; timestamp: number }>();
+  private readonly triggers = new Map<string, { count: number; sentAt: number }>();
   private readonly queue = new CloudQueue((upload, done) => {
     const answer: Answer = (err, msg) => {
       if (err !== 0) vq.error("上传用户数据失败:", msg, err);
@@ -78,7 +78,7 @@ export class VorrelSDK extends withOperations(AccountClient) {
   /** Shows the account service who plays, and takes over what it knows. */
   protected enter(credentials: Credentials, done?: Answer): void {
     const enter = (user: UserInfo) => {
-      const { timestamp } = user as { timestamp?: number };
+      const timestamp = Number((user as { timestamp?: number }).timestamp);
       if (timestamp) this.clockDifference = timestamp - engine.now();
       this.OpenID = user.openId ?? "";
       this.setLoginUserInfo(user);
@@ -205,12 +205,13 @@ export class VorrelSDK extends withOperations(AccountClient) {
   /** Counts an event. The service hears of it at most every three seconds, with the count since then. */
   triggerEvent(eventName: string, done?: Answer): boolean {
     if (!this.isInitialize(done)) return false;
-    const trigger = this.triggers.get(eventName) ?? { count: 0, timestamp: 0 };
+    const trigger = this.triggers.get(eventName) ?? { count: 0, sentAt: Number.NEGATIVE_INFINITY };
     this.triggers.set(eventName, trigger);
     trigger.count++;
-    if (engine.now() - trigger.timestamp >= TRIGGER_SPACING) {
+    const { elapsed } = engine.clock;
+    if (elapsed - trigger.sentAt >= TRIGGER_SPACING) {
       this.Post("trigger", { ...this.player, eventName, triggerCount: trigger.count }, done);
-      Object.assign(trigger, { count: 0, timestamp: engine.now() });
+      Object.assign(trigger, { count: 0, sentAt: elapsed });
     }
     return true;
   }

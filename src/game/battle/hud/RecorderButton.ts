@@ -57,7 +57,7 @@ export class RecorderButton extends Component {
     const { ttRecorder, ui } = vq;
     if (this.state === RecorderState.RECORDED) this.share();
     else if (!ttRecorder.isRecording) this.start(false);
-    else if (engine.now() - ttRecorder.recordingTime < SHORTEST_FILM)
+    else if (engine.clock.elapsed - ttRecorder.recordingTime < SHORTEST_FILM)
       ui.UImodel.showToast("录屏时长不能少于5秒");
     else ttRecorder.stopRecorder();
   }

@@ -8,7 +8,8 @@ const STAGES_OF_A_CHAPTER = 6;
 /** Keeps the best stage and the pass time of a won stage, and sends them to the ranking. */
 export function recordBest(chapter: number, index: number, startTime: number): void {
   const { curSelectMode } = GameManager.customManager;
-  if (curSelectMode === SelectGameMode.STAGEMODE) recordCityStage(chapter, index, engine.now() - startTime);
+  if (curSelectMode === SelectGameMode.STAGEMODE)
+    recordCityStage(chapter, index, engine.clock.elapsed - startTime);
   else if (curSelectMode === SelectGameMode.COOPERATION) recordSharedStage(chapter, index);
 }
 

@@ -52,7 +52,7 @@ export class GameControlSystem extends ECSSystem {
   result: GameResultData | null = null;
   /** Results handed over in this battle. */
   curReviveCount = 0;
-  /** Milliseconds of the wall clock. */
+  /** By the engine's clock. */
   startTime = 0;
   private segments: MapSegment[] = [];
   private readonly boxes = new GameBoxes();
@@ -77,7 +77,7 @@ export class GameControlSystem extends ECSSystem {
     this.trigger(ECSEvents.CREATE_PLAYER, this.playerInfos);
     this.trigger(ECSEvents.GAME_START, stage.mode, this.playerInfos[0]);
     this.readyPart();
-    this.startTime = engine.now();
+    this.startTime = engine.clock.elapsed;
   }
 
   private get curPartConf(): StagePart {

@@ -297,7 +297,7 @@ export class ShopManager extends Payments {
     vq.adMgr.sendRankInfo(score);
     const { ws, rankMgr, userManager } = GameManager;
     const now = engine.now();
-    if (!ws.wsconf.isShowRank || now - rankMgr.lastSendRankDataTime < SCORE_GAP) return;
+    if (!ws.wsconf.isShowRank || Math.abs(now - rankMgr.lastSendRankDataTime) < SCORE_GAP) return;
     rankMgr.lastSendRankDataTime = now;
     const clawsID = userManager.UserData.clawsID.join(",");
     vq.vorrelSDK.setRankData(ws.wsconf.rankType[0], score, { clawsID, fight: score });

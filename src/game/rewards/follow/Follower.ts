@@ -30,7 +30,7 @@ export class Follower {
 
   follow(): void {
     this.track("click");
-    this.beganTime = engine.now();
+    this.beganTime = engine.clock.elapsed;
     vq.adMgr.openAwemeUserProfile((state: number) => {
       this.fllowState = state;
     });
@@ -39,7 +39,7 @@ export class Follower {
   /** The game is in front again. */
   onReturn(): void {
     if (!this.beganTime) return;
-    const isLong = engine.now() - this.beganTime > wsconf().fllowTime * 1000;
+    const isLong = engine.clock.elapsed - this.beganTime > wsconf().fllowTime * 1000;
     const hasFollowed = this.fllowState === OPENED && isLong;
     this.fllowState = -1;
     this.beganTime = 0;

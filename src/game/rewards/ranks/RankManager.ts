@@ -17,12 +17,13 @@ export class RankManager {
   /** Who waits for the boards that are on their way. */
   private readonly waiting = new Map<0 | 1, () => void>();
 
+  // A clock that was turned back counts like one that went on.
   canGetData(): boolean {
-    return engine.now() - this.lastGetTime > GameManager.ws.wsconf.getRankTime;
+    return Math.abs(engine.now() - this.lastGetTime) > GameManager.ws.wsconf.getRankTime;
   }
 
   canGetLvData(): boolean {
-    return engine.now() - this.lvDataTime > GameManager.ws.wsconf.getRankTime;
+    return Math.abs(engine.now() - this.lvDataTime) > GameManager.ws.wsconf.getRankTime;
   }
 
   /** Asks for the power board if it is time to; answers whether one is on its way. A failure leaves the old one. */
