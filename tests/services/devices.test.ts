@@ -204,6 +204,20 @@ test("a tap that waits for a slow service outlives the mouse's way on, and the l
   expect(notice.active).toBe(false);
 });
 
+test("a screen that breaks over another device's save doesn't leave the taps held back", async () => {
+  const { service, phone } = await played(300);
+  playElsewhere(service, 90000);
+  vq.event.add(vq.event.events.UPDATE_GOLD, {}, () => {
+    throw new Error("broken");
+  });
+  show();
+  await phone.run(3);
+  expect(phone.node("Canvas/Root/UImodel/loadUI").active).toBe(false);
+  await phone.touch("home/view/btn_role");
+  await phone.run(1);
+  expect(vq.ui.isShowing(vq.ui.views.assemble)).toBe(true);
+});
+
 test("an answer for the last player brings the next one nothing, and can be had later", async () => {
   const { service, phone } = await played(300);
   service.sendMail("Anna", { title: "Gold", rewards: [{ type: 2, id: 2, count: 1000 }] });

@@ -35,9 +35,15 @@ export abstract class UserCloud extends UserCopies {
   }
 
   override async synchronise(): Promise<boolean> {
-    const isNewest = await super.synchronise();
-    if (isNewest && this.lobby && !this.dataSyncStatus) this.finishSync(this.lobby);
-    return isNewest;
+    try {
+      const isNewest = await super.synchronise();
+      if (isNewest && this.lobby && !this.dataSyncStatus) this.finishSync(this.lobby);
+      return isNewest;
+    } catch (error) {
+      // A screen that breaks over the new save must not keep the player waiting for ever.
+      vq.error(error);
+      return false;
+    }
   }
 
   /** Nobody knows any more what the cloud holds. Before there is a lobby that can wait. */
