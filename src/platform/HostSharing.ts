@@ -1,12 +1,10 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { CardProvider, ShareCard } from "./AdAgentBase";
+import { LONGEST_SILENCE } from "./agents/hostCalls";
 import { HostReports } from "./HostReports";
 import { ShareTasks } from "./ShareTasks";
 import { settings } from "./settings";
-
-/** Milliseconds that a share may keep others waiting. */
-const SHARE_PATIENCE = 15_000;
 
 /** Has the player share the game with friends, where the host offers that. */
 export class HostSharing extends HostReports {
@@ -30,7 +28,7 @@ export class HostSharing extends HostReports {
   ): void {
     if ((!this.isQQ && !this.isWX && !this.isTT) || engine.clock.elapsed < this.sharingUntil) return;
     const { title, imageUrl } = this.shareCard();
-    this.sharingUntil = engine.clock.elapsed + SHARE_PATIENCE;
+    this.sharingUntil = engine.clock.elapsed + LONGEST_SILENCE;
     // One that the host has ignored isn't paid with this one.
     this.shares.clear();
     this.shareAppMessageFromUrl(title, imageUrl, query, (away) => {

@@ -1,8 +1,6 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
-
-/** Milliseconds after which the player may go on, should nobody answer. */
-const PATIENCE = 15_000;
+import { LONGEST_SILENCE } from "./agents/hostCalls";
 
 /**
  * Keeps the player waiting for a video that was asked for: no screen has to think of a second tap meanwhile. A video
@@ -24,6 +22,6 @@ export function holdPlayer(): () => void {
     UImodel.cancelBlockEvent(video);
     UImodel.hideLoad();
   };
-  const limit = engine.clock.after(PATIENCE, release);
+  const limit = engine.clock.after(LONGEST_SILENCE, release);
   return release;
 }

@@ -39,7 +39,7 @@ export function settleClaim(id: string, grant: () => void): void {
 interface Claim {
   id: string;
   ask: (receive: () => void, refuse: (message?: string) => void) => void;
-  /** Left out when the save holds the goods already. */
+  /** Not called when the save holds the goods already. */
   grant: () => void;
   done: () => void;
 }

@@ -153,13 +153,9 @@ export class AdAgentWx extends MiniGameAgent {
   // ---- the host's own buttons, over those of the game
 
   private showButton(name: string, create: () => HostAd): void {
-    let button = this.buttons.get(name);
-    if (!button) {
-      button = create();
-      this.buttons.set(name, button);
-    }
-    const shown = button;
-    quietly(() => shown.show());
+    const button = this.buttons.get(name) ?? create();
+    this.buttons.set(name, button);
+    quietly(() => button.show());
   }
 
   private destroyButton(name: string): void {

@@ -4,7 +4,7 @@ import type { AdAgentBase, VideoAnswer } from "../AdAgentBase";
 import type { HostAd, HostObject, RewardADViewItem } from "../hostAds";
 import { REWARDED_VIDEO_ERROR } from "../platformTypes";
 import { whenTouched } from "../whenTouched";
-import { quietly } from "./hostCalls";
+import { LONGEST_SILENCE, quietly } from "./hostCalls";
 
 const { VIDEO_SUCCESS, VIDEO_LOAD_FAIL, VIDEO_UNFINISH, VIDEO_LOADING } = REWARDED_VIDEO_ERROR;
 
@@ -14,9 +14,6 @@ export const NOT_MADE = "RewardedVideo创建失败";
 /** `errCode` of a video that could not be made, and of one that the host is too old for. */
 const FAILED = 3;
 const TOO_OLD = 5;
-
-/** Milliseconds after which a host that says nothing of an advertisement is given up. */
-export const LONGEST_SILENCE = 15_000;
 
 export interface VideoRules {
   /** What the host is asked with: above all the advertisement's id, under the host's name for it. */

@@ -4,8 +4,7 @@ import { vq } from "@/vq/scripts/vq";
 import type { Done, Report } from "../AdAgentBase";
 import type { HostAd, NativeADViewItem } from "../hostAds";
 import { HostAgent } from "./HostAgent";
-import { LONGEST_SILENCE } from "./HostVideo";
-import { passOn, quietly, told } from "./hostCalls";
+import { LONGEST_SILENCE, passOn, quietly, told } from "./hostCalls";
 
 const SECOND = 1000;
 

@@ -16,6 +16,9 @@ interface HostCall<Args extends unknown[]> {
 
 type HostCalls = { [Name in AgentOperation]?: HostCall<ArgumentsOf<Name>> };
 
+/** Milliseconds after which the player no longer waits for a host that says nothing. */
+export const LONGEST_SILENCE = 15_000;
+
 /** Failures of a host that lacks a function, told as hosts tell theirs. */
 export const UNSUPPORTED = { errMsg: "unsupported" };
 

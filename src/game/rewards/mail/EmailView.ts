@@ -1,5 +1,6 @@
 import { Button, engine, Layout, register, ScrollView } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { isClaiming } from "@/game/services/openClaims";
 import { comeIn, comeLate } from "@/ui";
 import { fillList } from "@/vq/scripts/fillList";
 import { UIView } from "@/vq/scripts/UIView";
@@ -7,15 +8,7 @@ import { vq } from "@/vq/scripts/vq";
 import { hasClaws } from "../items/rewards";
 import { EmailItem, type MailTouchEvent, ON_TOUCH_EMAIL_ITEM } from "./EmailItem";
 import { MailBox } from "./MailBox";
-import {
-  claimMail,
-  deleteMails,
-  isClaiming,
-  isWaiting,
-  listMails,
-  type MailRecord,
-  mailEvents,
-} from "./mails";
+import { claimMail, deleteMails, isWaiting, listMails, type MailRecord, mailEvents } from "./mails";
 
 /** Rows that are seen at once. */
 const A_PAGE = 6;

@@ -1,5 +1,6 @@
 import { Button, engine, Label, Layout, register, type SceneNode, ScrollView, tween } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { isClaiming } from "@/game/services/openClaims";
 import { leap } from "@/ui";
 import { decode } from "@/vq/scripts/Base64";
 import { fillList } from "@/vq/scripts/fillList";
@@ -7,15 +8,7 @@ import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { ItemCell } from "../items/ItemCell";
 import { hasClaws } from "../items/rewards";
-import {
-  claimMail,
-  deleteMails,
-  isClaiming,
-  isWaiting,
-  type MailRecord,
-  mailEvents,
-  rewardsOf,
-} from "./mails";
+import { claimMail, deleteMails, isWaiting, type MailRecord, mailEvents, rewardsOf } from "./mails";
 import { INSIDE, LETTER, SINK } from "./readPlaces";
 
 declare module "@/vq/scripts/ViewConfig" {

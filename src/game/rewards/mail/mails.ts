@@ -7,8 +7,6 @@ import { grantRewardList } from "../items/grantRewardList";
 import { readRewards } from "../items/readRewards";
 import type { RewardEntry } from "../items/rewards";
 
-export { isClaiming } from "@/game/services/openClaims";
-
 /** A mail as the account service keeps it. */
 export interface MailRecord {
   id: number | string;
@@ -119,11 +117,8 @@ export function deleteMails(mails: MailRecord[], screen: UIView, done: () => voi
   vq.vorrelSDK.delMail(
     mails.map(({ id }) => id),
     (error) => {
-      if (error) {
-        vq.ui.UImodel.showToast("删除失败，请稍后再试");
-        return;
-      }
-      if (screen.isValid) done();
+      if (error) vq.ui.UImodel.showToast("删除失败，请稍后再试");
+      else if (screen.isValid) done();
     },
   );
 }

@@ -1,16 +1,11 @@
 import { Button, Label, register, Sprite } from "@/engine";
+import { isClaiming } from "@/game/services/openClaims";
 import { INK } from "@/ui";
 import { Component } from "@/vq/scripts/Component";
 import { joined } from "@/vq/scripts/helpers/texts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
-import {
-  claimOrder,
-  isClaiming,
-  isWaiting as isWaitingOrder,
-  type OrderRecord,
-  OrderStatus,
-} from "./claimOrder";
+import { claimOrder, isWaiting as isWaitingOrder, type OrderRecord, OrderStatus } from "./claimOrder";
 
 const FADED = 0x5e7f9f;
 const grey = { color: 0x6b8298, plate: 0xeef2f6 };

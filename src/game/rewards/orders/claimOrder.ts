@@ -7,8 +7,6 @@ import { tellFullFor } from "../gifts/buyPack";
 import { deliverGoods } from "../store/deliverGoods";
 import type { SoldGoods } from "../store/StoreManager";
 
-export { isClaiming } from "@/game/services/openClaims";
-
 export enum OrderStatus {
   UNPAID,
   PAID,
