@@ -71,8 +71,8 @@ export class CentipedeBoss extends Monster {
       const segment = chain.nodes[i];
       part.active = segment !== undefined;
       if (!segment) continue;
-      // Segments count their angle clockwise.
-      part.angle = -segment.angle;
+      // Segments count their angle clockwise, tentacles that of their prey as their own.
+      part.angle = segment.isArrested ? segment.angle : -segment.angle;
       part.setPosition(segment.pos.x - node.x, segment.pos.y - node.y);
       part.color = body.color;
       const sprite = part.need(Sprite);
