@@ -13,6 +13,7 @@ export { Emitter, type Listener } from "./core/Emitter";
 export type { Point } from "./core/matrix";
 export { NodeEvent } from "./core/NodeEvent";
 export { perGame } from "./core/perGame";
+export { runAll } from "./core/runAll";
 export { SceneNode } from "./core/SceneNode";
 export { DESIGN_HEIGHT, DESIGN_WIDTH } from "./core/Screen";
 export type { HttpAnswer, HttpRequest, KeyValueStore, Services, TextEntry } from "./core/services";

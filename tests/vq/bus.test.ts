@@ -38,6 +38,15 @@ test("targets are served in the order in which they came, each with all its list
   expect(heard.slice(3)).toEqual(["A1", "A2", "late", "B1"]);
 });
 
+test("a listener that breaks keeps nobody else from the news", () => {
+  vq.event.add("x", {}, () => {
+    throw new Error("broken");
+  });
+  vq.event.add("x", {}, say("B"));
+  expect(() => vq.event.trigger("x")).toThrow("broken");
+  expect(heard).toEqual(["B"]);
+});
+
 test("a delivery goes to those who were there at its start", () => {
   const [a, b] = [{}, {}];
   vq.event.addOnce("x", a, () => vq.event.trigger("x"));

@@ -1,4 +1,4 @@
-import { Component, perGame } from "@/engine";
+import { Component, perGame, runAll } from "@/engine";
 import { EventConfig } from "./EventConfig";
 import { vq } from "./vq";
 
@@ -61,9 +61,9 @@ export class ListenerManager {
       return false;
     }
     const delivery = this.collect(event);
-    for (const { target, entry } of delivery) {
+    runAll(delivery, ({ target, entry }) => {
       if (!isAsleep(target)) entry.listener.apply(target, [...entry.argArray, ...args]);
-    }
+    });
     return delivery.length > 0;
   }
 
