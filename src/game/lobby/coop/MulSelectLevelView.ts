@@ -47,10 +47,17 @@ export class MulSelectLevelView extends UIView {
     customManager.curLittleLevel = userManager.minCooperationLevel;
     this.showChoice();
     this.showStages();
+    // The map has its size only when the window has given it one.
+    this.scheduleOnce(() => {
+      this.scrollToProgress();
+      this.view.get("octopusNode").need(OctopusFigure).showClaws();
+    }, 0);
+  }
+
+  private scrollToProgress(): void {
     const scroll = this.view.get("mapScrollView").need(ScrollView);
-    const progress = this.stage(userManager.minCooperationLevel);
+    const progress = this.stage(GameManager.userManager.minCooperationLevel);
     scroll.scrollTo(progress.x / scroll.content.width, 0, 0.3);
-    this.scheduleOnce(() => this.view.get("octopusNode").need(OctopusFigure).showClaws(), 0);
   }
 
   private showChoice(): void {
