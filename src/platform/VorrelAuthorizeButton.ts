@@ -3,10 +3,9 @@ import { Component } from "@/vq/scripts/Component";
 import { vq } from "@/vq/scripts/vq";
 import { quietly } from "./agents/hostCalls";
 import { hostRect } from "./agents/hostRect";
-import { askPlayer, enterWith } from "./askPlayer";
+import { askPlayer, enterWith, namelessPlatforms } from "./askPlayer";
 import type { HostAd } from "./hostAds";
 import { isGranted, mayGoOn, miniHost } from "./hostScopes";
-import { PLATFORMS_TYPE } from "./platformTypes";
 
 type Listener = (authorised: boolean) => void;
 
@@ -18,7 +17,7 @@ const RENEWAL = 0.3;
 
 /**
  * Holds a button's action back until the host has let the player in. Some hosts log players in only by a button
- * of their own; that one then lies unseen over the game's. Without a host the action goes on at once.
+ * of their own; that one then lies unseen over the game's. Where nobody tells who plays, the action goes on at once.
  */
 export class VorrelAuthorizeButton extends Component {
   static {
@@ -93,7 +92,7 @@ export class VorrelAuthorizeButton extends Component {
   private async onClickBtn(): Promise<void> {
     if (!this.checkEnabledFunc()) return;
     if (this.isAuth) this.goOn();
-    else if (vq.adMgr.platformType === PLATFORMS_TYPE.PLATFORMS_TYPE_PC) this.clickCallback(true);
+    else if (namelessPlatforms.includes(vq.adMgr.platformType)) this.clickCallback(true);
     else {
       const answer = await askPlayer();
       if (answer !== undefined) this.clickCallback(answer);

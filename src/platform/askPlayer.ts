@@ -17,11 +17,6 @@ export const enterWith = (userInfo?: unknown, inAnyCase = false): Promise<boolea
     vorrelSDK.loginWithUserInfo(userInfo, (err) => done((inAnyCase || err === 0) && vorrelSDK.isAuthorized));
   });
 
-const ownLogin = (): Promise<boolean> =>
-  new Promise((done) => {
-    vq.vorrelSDK.login((err: number) => done(err === 0 && vq.vorrelSDK.isAuthorized));
-  });
-
 async function askByteDance(): Promise<boolean> {
   const host = miniHost();
   if (!host?.login || !host.getUserInfo || !host.authorize) return false;
@@ -64,15 +59,20 @@ async function askVivo(): Promise<boolean | undefined> {
   return enterWith({ openId, nickName, avatarUrl, gender });
 }
 
-/** Where one is missing, the host's own button over the game's takes the tap. */
+/** Here nobody tells who plays, and the game goes on without knowing. */
+export const namelessPlatforms = [
+  PLATFORMS_TYPE.PLATFORMS_TYPE_PC,
+  PLATFORMS_TYPE.PLATFORMS_TYPE_OPPO,
+  PLATFORMS_TYPE.PLATFORMS_TYPE_APP,
+  PLATFORMS_TYPE.PLATFORMS_TYPE_GOOGLE,
+];
+
+/** Where one is missing here too, the host's own button over the game's takes the tap. */
 const waysToAsk: Partial<Record<PLATFORMS_TYPE, () => Promise<boolean | undefined>>> = {
   [PLATFORMS_TYPE.PLATFORMS_TYPE_TT]: askByteDance,
   [PLATFORMS_TYPE.PLATFORMS_TYPE_KWAI]: askKuaishou,
   [PLATFORMS_TYPE.PLATFORMS_TYPE_VIVO]: askVivo,
   [PLATFORMS_TYPE.PLATFORMS_TYPE_HW]: () => enterWith(),
-  [PLATFORMS_TYPE.PLATFORMS_TYPE_OPPO]: ownLogin,
-  [PLATFORMS_TYPE.PLATFORMS_TYPE_APP]: ownLogin,
-  [PLATFORMS_TYPE.PLATFORMS_TYPE_GOOGLE]: ownLogin,
 };
 
 /** Has the host ask who plays. Answers whether the player let it tell, or nothing when there is no answer. */

@@ -35,14 +35,17 @@ async function home(host: HostName | undefined, own: object = {}, isColorSign = 
 const covers = (host: FakeHost) => host.calls.filter(([name]) => name === "createUserInfoButton").length;
 const settle = (game: HeadlessGame) => game.run(0.6);
 
-test("without a host a tap goes on at once, unless the button is closed", async () => {
-  const { button, heard } = await home(undefined);
-  button.node.emit("touch-end");
-  expect(heard.mock.calls).toEqual([[true]]);
-  button.init(heard, "", () => false);
-  button.node.emit("touch-end");
-  expect(heard).toHaveBeenCalledTimes(1);
-});
+test.each([undefined, "google", "oppo"] as const)(
+  "where nobody tells who plays (%s) a tap goes on at once, unless the button is closed",
+  async (host) => {
+    const { button, heard } = await home(host);
+    button.node.emit("touch-end");
+    expect(heard.mock.calls).toEqual([[true]]);
+    button.init(heard, "", () => false);
+    button.node.emit("touch-end");
+    expect(heard).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each([
   { name: "lets the game know", own: { getUserInfo: succeeds({ userInfo: {} }), authorize: succeeds() } },
