@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { onItsDay } from "@/game/services/sameDay";
 import { startGame } from "@/testing/headless";
 import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
@@ -56,3 +57,24 @@ test.each<[view: keyof ViewConfig, button: string, counter: string, ...data: unk
     if (key === "freePowerfulDebris") expect(userManager.UserData.debris).toBe(12);
   },
 );
+
+test("a payment that is written at once leaves the new day on the device", async () => {
+  const UserDaily = { lastDate: Date.parse(EVENING), adGoldTimes: 2 };
+  const game = await startGame({ screens: false, now: EVENING, storage: savedGame({ UserDaily }) });
+  const { userManager } = game.GameManager;
+  const pay = onItsDay(() => {
+    userManager.addGoldTime();
+    userManager.flushData();
+  });
+  game.sleep(60_000);
+  await game.run(4);
+  pay();
+  game.engine.events.emit("hide");
+  const restarted = await startGame({
+    screens: false,
+    now: "2026-03-03T00:05:00",
+    storage: Object.fromEntries(game.storage.texts),
+  });
+  const { adGoldTimes, lastDate } = restarted.GameManager.userManager.UserDaily;
+  expect([adGoldTimes, new Date(lastDate).getDate()]).toEqual([0, 3]);
+});

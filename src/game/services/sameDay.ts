@@ -1,5 +1,6 @@
 import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
+import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 
 /** Notes the day's counters; answers later whether they are still those, or midnight has cleared them. */
 export function sameDay(): () => boolean {
@@ -29,6 +30,8 @@ export function onItsDay(pay: () => void): () => void {
       pay();
     } finally {
       Object.assign(UserDaily, today);
+      // The payment may have written the old day to the device.
+      userManager.asyncFlushData(UPLOAD_INDEX.UPLOAD_INDEX_DAILY, false);
     }
     // Screens have drawn the old counters meanwhile.
     vq.event.trigger(vq.event.events.CHANGE_SIGN_STATE);
