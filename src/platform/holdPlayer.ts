@@ -11,16 +11,12 @@ export function holdPlayer(): () => void {
   const { UImodel } = vq.ui;
   const video = {};
   engine.input.releaseAll();
-  UImodel.showLoad();
+  UImodel.showLoad(undefined, video);
   UImodel.activeBlockEvent(video);
-  let isHeld = true;
   const release = () => {
-    // A late answer must not hide the panel of something else.
-    if (!isHeld) return;
-    isHeld = false;
     engine.clock.cancel(limit);
     UImodel.cancelBlockEvent(video);
-    UImodel.hideLoad();
+    UImodel.hideLoad(video);
   };
   const limit = engine.clock.after(LONGEST_SILENCE, release);
   return release;

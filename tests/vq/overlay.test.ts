@@ -46,6 +46,16 @@ test("a dialog opened by the answer to another one stays and works", () => {
   expect([answers, at("modal").active]).toEqual([[2], false]);
 });
 
+test("the loading panel stands until the last of those who wait has been served", () => {
+  const { UImodel } = vq.ui;
+  UImodel.showLoad();
+  UImodel.showLoad("正在加载...", "a video");
+  UImodel.hideLoad();
+  expect(at("loadUI").active).toBe(true);
+  UImodel.hideLoad("a video");
+  expect(at("loadUI").active).toBe(false);
+});
+
 test("messages rise, fade and are used again; the plate follows long texts", async () => {
   const list = at("toast/list");
   vq.ui.UImodel.showToast("短");

@@ -101,8 +101,8 @@ export abstract class UserLife extends UserCloud {
     const isReady = Promise.race([isCurrent, enough]);
     engine.input.holdBack(isReady);
     const notice = engine.clock.after(UNNOTICED, () => {
-      vq.ui.UImodel.showLoad();
-      isReady.then(() => vq.ui.UImodel.hideLoad());
+      vq.ui.UImodel.showLoad(undefined, isReady);
+      isReady.then(() => vq.ui.UImodel.hideLoad(isReady));
     });
     isReady.then(() => engine.clock.cancel(notice));
   }

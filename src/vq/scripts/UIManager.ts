@@ -66,7 +66,6 @@ export class UIManager {
     ...data: DataOf<Name>
   ): void {
     this.ads.announce(path);
-    this.UImodel.showLoad();
     if (this.uiList[path]?.isLeaving) this.uiList[path].finishLeaving();
     const known = this.uiList[path];
     if (known) {
@@ -78,11 +77,12 @@ export class UIManager {
       }
       this.updateView();
       callback?.(known as V);
-      this.UImodel.hideLoad();
       return;
     }
+    const load = {};
+    this.UImodel.showLoad(undefined, load);
     vq.assetManager.Load(path, "prefab", (error, prefab) => {
-      this.UImodel.hideLoad();
+      this.UImodel.hideLoad(load);
       if (error || !prefab) {
         vq.log(path, error);
         if (essential.some((key) => this.views[key] === path))

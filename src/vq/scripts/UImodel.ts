@@ -13,6 +13,7 @@ export class UImodel extends Component {
   private modal!: ModalUI;
   private toast!: ToastUI;
   private loadMsg!: Label;
+  private loads = new Set<unknown>();
   private blockers = new Set<unknown>();
 
   protected override onAwake(): void {
@@ -23,7 +24,9 @@ export class UImodel extends Component {
     this.loadMsg = this.node.get("loadUI/msg").need(Label);
   }
 
-  showLoad(text = "正在加载..."): void {
+  /** Stands until everybody who asked for it has been served. */
+  showLoad(text = "正在加载...", owner: unknown = this): void {
+    this.loads.add(owner);
     this.loadUI.active = true;
     this.loadMsg.string = text;
     this.loadUI.stopActions();
@@ -32,8 +35,9 @@ export class UImodel extends Component {
     tween(this.loadUI).delay(0.5).to(0.2, { opacity: 255 }).start();
   }
 
-  hideLoad(): void {
-    this.loadUI.active = false;
+  hideLoad(owner: unknown = this): void {
+    this.loads.delete(owner);
+    this.loadUI.active = this.loads.size > 0;
   }
 
   /** Stops all touches until everybody who asked for it has let go again. */
