@@ -358,17 +358,22 @@ test("the stage map returns to stage mode and keeps the chapter that its opener 
   expect([customManager.curSelectMode, customManager.curLevelId]).toEqual([SelectGameMode.STAGEMODE, 10106]);
 });
 
-test("on a tablet too, the map of co-operation opens at the stage that was reached", async () => {
-  const game = await startGame({
-    screens: false,
-    frame: [1024, 768],
-    storage: savedGame({ UserLevel: { minCoopeartionLevel: [10] } }),
-  });
-  await loadPools(game);
-  await show(game, "mulSelectLevel");
-  const octopus = game.node("mulSelectLevel/view/octopusNode").worldPosition;
-  expect(Math.abs(octopus.x)).toBeLessThan(game.engine.screen.width / 2 - 60);
-});
+test.each([1, 10])(
+  "on a tablet too, the map of co-operation opens at stage %i when that was reached",
+  async (number) => {
+    const game = await startGame({
+      screens: false,
+      frame: [1024, 768],
+      storage: savedGame({ UserLevel: { minCoopeartionLevel: [number] } }),
+    });
+    await loadPools(game);
+    await show(game, "mulSelectLevel");
+    const { x } = game.node("mulSelectLevel/view/octopusNode").worldPosition;
+    const places = game.node("mulSelectLevel/view/mapScrollView/view/content/mapLevelPos").children;
+    expect(x).toBeCloseTo(places[2 * (number - 1)].worldPosition.x);
+    expect(Math.abs(x)).toBeLessThan(game.engine.screen.width / 2 - 60);
+  },
+);
 
 test("a partner is found after a wait that can be ended, and only then the stage is paid", async () => {
   const game = await open("mulSelectLevel", { minCoopeartionLevel: [3], passMaxSection: [3, 0] });

@@ -1,6 +1,7 @@
 import { register, type SceneNode, ScrollView } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
+import { clampNumber } from "@/vq/scripts/helpers/numbers";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import { LevelRewardShow } from "../select/LevelRewardShow";
@@ -24,7 +25,6 @@ export class MulSelectLevelView extends UIView {
   protected override onInit(): void {
     this.places = this.view.get("mapScrollView/view/content/mapLevelPos");
     vq.event.add(vq.event.events.SELECT_MAPLEVEL, this, this.selectMapLevel);
-    this.view.get("mapScrollView").on("scrolling", this.placeOctopus, this);
     this.onClick(this.view.get("btn_startGame"), this.clickStartGame);
     this.onClick(this.view.get("btn_role"), this.clickRole);
     this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
@@ -54,19 +54,21 @@ export class MulSelectLevelView extends UIView {
     }, 0);
   }
 
+  /** The stage that was reached comes to the middle, as far as the map goes. */
   private scrollToProgress(): void {
     const scroll = this.view.get("mapScrollView").need(ScrollView);
-    const progress = this.stage(GameManager.userManager.minCooperationLevel);
-    scroll.scrollTo(progress.x / scroll.content.width, 0, 0.3);
+    const { x } = this.stage(GameManager.userManager.minCooperationLevel);
+    const middle = scroll.node.width / 2 - x * scroll.content.scaleX;
+    scroll.scrollToOffset({ x: clampNumber(middle, scroll.farOffset.x, 0), y: 0 }, 0.3);
   }
 
   private showChoice(): void {
     this.view.get("rewardNode").need(LevelRewardShow).updateReward(this.stageId);
     this.view.get("mapInfo").need(MapInfoTip).updateInfo(GameManager.customManager.curCustomLevel);
-    this.placeOctopus();
   }
 
-  private placeOctopus(): void {
+  /** The map moves under the octopus, and takes another size with the window. */
+  override lateUpdate(): void {
     const stage = this.stage(GameManager.customManager.curLittleLevel);
     if (!stage) return;
     const place = this.view.toLocal(stage.worldPosition);
