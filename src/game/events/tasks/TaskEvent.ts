@@ -6,8 +6,6 @@ import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
 import type { EventTaskRecord } from "@/game/services/records/UserWelfare";
 import { vq } from "@/vq/scripts/vq";
 
-const WEEK = 7 * 86_400_000;
-
 /** A task by the number of its record, and the progress at which it is done. */
 export interface TaskGoal {
   index: number;
@@ -105,7 +103,9 @@ export class TaskEvent {
   /** Grants the costume, and the title until the end of the seventh day after today. */
   protected win(): void {
     const { skin, praise } = this.row;
-    this.titleEndTime = new Date(engine.now()).setHours(23, 59, 59, 0) + WEEK;
+    const end = new Date(engine.now());
+    end.setDate(end.getDate() + 7);
+    this.titleEndTime = end.setHours(23, 59, 59, 0);
     GameManager.skinManager.setHeadSkin(skin, 0, 0, true);
     vq.ui.UImodel.showToast(praise);
   }
