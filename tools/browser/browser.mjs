@@ -10,5 +10,7 @@ export const openBrowser = () =>
       "--enable-unsafe-swiftshader",
       "--ignore-gpu-blocklist",
       "--autoplay-policy=user-gesture-required",
+      // Sound plays into the void: a busy machine, or one without a sound card, would fail it.
+      "--disable-audio-output",
     ],
   });
