@@ -30,6 +30,7 @@ export default defineConfig({
     hookTimeout: 300_000,
     expect: { poll: { timeout: 60_000 } },
     restoreMocks: true,
+    unstubGlobals: true,
     // Only what failing tests have to say is of interest.
     silent: "passed-only",
     projects: [

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { Sprite } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import { ECSEvents } from "@/game/battle/ecs";
@@ -13,8 +13,6 @@ import { savedGame } from "@/testing/savedGame";
 let game: HeadlessGame;
 let battle: BattleView;
 let monsters: MonsterSystem;
-
-beforeAll(() => startGame({ screens: false }), 60_000);
 
 beforeEach(async () => {
   game = await startGame({ screens: false, storage: savedGame() });

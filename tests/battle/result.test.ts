@@ -33,7 +33,7 @@ beforeEach(async () => {
   await loadPools(game);
   game.GameManager.customManager.curCustomLevel = 1;
   game.GameManager.customManager.curLittleLevel = 0;
-}, 60_000);
+});
 
 it("shows the octopus as it is dressed, and how it feels", async () => {
   game.GameManager.userManager.UserLevel.headSkinsArr = [[10002, 0, true, true, 0, 0, 1]];

@@ -33,7 +33,7 @@ const user = () => game.GameManager.userManager.UserData;
 
 beforeEach(async () => {
   game = await startGame({ screens: false, storage: savedGame() });
-}, 60_000);
+});
 
 describe("the course of a stage", () => {
   it("opens part after part as their targets are met, in any order of kills", async () => {

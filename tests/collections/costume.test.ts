@@ -153,4 +153,4 @@ test("after the first boss the hand leads through the chests to the first costum
   await game.run(2);
   expect([vq.ui.isShowing(views.assemble), vq.ui.isShowing(views.modelClothes)]).toEqual([true, false]);
   expect(vq.ui.isShowing(views.guide)).toBe(false);
-}, 60000);
+});

@@ -6,10 +6,7 @@ import { Pages } from "@/engine/render/Pages";
 vi.mock("pixi.js", () => ({ ImageSource: class {}, Texture: class {} }));
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
+afterEach(() => void vi.useRealTimers());
 
 test("a picture that could not be fetched comes once the network is back", async () => {
   pictures.add("res/cloth", "cloth.webp", { width: 8, height: 8 });

@@ -55,23 +55,19 @@ async function open(view: keyof typeof screens): Promise<HeadlessGame> {
   return game;
 }
 
-test.each(Object.entries(screens))(
-  "every button of %s does something",
-  async (name, chosen) => {
-    const view = name as keyof typeof screens;
-    const dead: string[] = [];
-    for (let i = 0, count = 1; i < count; i++) {
-      const game = await open(view);
-      const buttons = nodesBelow(game.node(view)).filter(isButton);
-      count = buttons.length;
-      const { path, worldPosition } = buttons[i]!;
-      const before = looks(game);
-      await game.touch(worldPosition);
-      await game.run(0.6);
-      if (looks(game) === before) dead.push(path);
-    }
-    // What is chosen already has nothing to do.
-    expect(dead.filter((path) => !chosen.some((end) => path.endsWith(end)))).toEqual([]);
-  },
-  60000,
-);
+test.each(Object.entries(screens))("every button of %s does something", async (name, chosen) => {
+  const view = name as keyof typeof screens;
+  const dead: string[] = [];
+  for (let i = 0, count = 1; i < count; i++) {
+    const game = await open(view);
+    const buttons = nodesBelow(game.node(view)).filter(isButton);
+    count = buttons.length;
+    const { path, worldPosition } = buttons[i]!;
+    const before = looks(game);
+    await game.touch(worldPosition);
+    await game.run(0.6);
+    if (looks(game) === before) dead.push(path);
+  }
+  // What is chosen already has nothing to do.
+  expect(dead.filter((path) => !chosen.some((end) => path.endsWith(end)))).toEqual([]);
+});

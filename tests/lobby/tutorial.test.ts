@@ -29,7 +29,7 @@ test.each([0, 60, 250, 5000])("the workshop's lesson taken up with %i gold ends"
 beforeEach(async () => {
   game = await startGame();
   await game.until(() => isShowing("battle"), 60);
-}, 60000);
+});
 
 test("the hand leads a new player through the first battle and the workshop into the first stage", async () => {
   expect(isShowing("home")).toBe(false);
@@ -42,7 +42,7 @@ test("the hand leads a new player through the first battle and the workshop into
   await followHand(game, () => isShowing("battle"), 60);
   expect(GameManager.guideManager.isFinish("guideStartGame")).toBe(true);
   expect(vq.ui.isShowing(vq.ui.views.guide)).toBe(false);
-}, 60000);
+});
 
 test("a lost first battle leads on as well", async () => {
   await followHand(game, atStep(8), 60);
@@ -50,7 +50,7 @@ test("a lost first battle leads on as well", async () => {
   battle.triggerEcsEvent(ECSEvents.RENDER_DIE_PLAYER, localPlayer(battle.ecs)!, new Hurt("", 1));
   await followHand(game, isTaught, 30);
   await game.until(() => isShowing("assemble"));
-}, 60000);
+});
 
 test.each([
   { deaths: 1, before: 4, after: 5 },
@@ -63,11 +63,10 @@ test.each([
     for (let i = 0; i < deaths; i++) vq.event.trigger(vq.event.events.Die_Monster);
     await followHand(game, atStep(after), 20);
   },
-  60000,
 );
 
 test("advertisements leave the way on free during the lessons", async () => {
   game = await startGame({ host: "vivo" });
   await game.until(() => isShowing("battle"), 60);
   await followHand(game, () => isTaught() && isShowing("assemble"), 90);
-}, 60000);
+});

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { engine, type HttpAnswer, type HttpRequest } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import type { Answer } from "@/platform/AccountClient";
@@ -6,8 +6,6 @@ import { VorrelSDK } from "@/platform/VorrelSDK";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { type HeadlessGame, startGame } from "@/testing/headless";
 import { vq } from "@/vq/scripts/vq";
-
-afterEach(() => vi.unstubAllGlobals());
 
 /** A game whose network is played by the test, with a client that has logged in. */
 async function online(

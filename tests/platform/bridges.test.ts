@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import type { Native } from "@/platform/Native";
 import type { NativePay } from "@/platform/NativePay";
 import { PLATFORMS_TYPE } from "@/platform/platformTypes";
@@ -9,8 +9,6 @@ let game: HeadlessGame;
 beforeEach(async () => {
   game = await startGame({ screens: false });
 });
-afterEach(() => vi.unstubAllGlobals());
-
 test("a native app reaches the game by its global entries", async () => {
   const { native, nativePay } = globalThis as unknown as { native: typeof Native; nativePay: NativePay };
   const written = vi.spyOn(console, "info").mockImplementation(() => {});

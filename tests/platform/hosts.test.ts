@@ -88,5 +88,4 @@ test.each(hosts)(
     vq.event.trigger(vq.event.events.Game_Revive);
     await game.until(() => localPlayer(ecs)!.hp > 0);
   },
-  60_000,
 );

@@ -6,10 +6,7 @@ import { platformServices } from "@/platform/platformServices";
 import { MemoryStorage } from "@/testing/MemoryStorage";
 import { startEngine } from "../vq/startFramework";
 
-afterEach(() => {
-  endEngine();
-  vi.unstubAllGlobals();
-});
+afterEach(endEngine);
 
 test("only the window opened last writes", () => {
   vi.stubGlobal("window", { localStorage: new MemoryStorage() });

@@ -73,7 +73,7 @@ test("a payment that is written at once leaves the new day on the device", async
   const restarted = await startGame({
     screens: false,
     now: "2026-03-03T00:05:00",
-    storage: Object.fromEntries(game.storage.texts),
+    storage: game.storage.copy(),
   });
   const { adGoldTimes, lastDate } = restarted.GameManager.userManager.UserDaily;
   expect([adGoldTimes, new Date(lastDate).getDate()]).toEqual([0, 3]);

@@ -25,7 +25,7 @@ const isOpen = (view: "piggyBank" | "offline" | "superStart" | "getReward") =>
 /** The page is closed and opened again. */
 async function reload(): Promise<void> {
   game.engine.events.emit("hide");
-  await start(Object.fromEntries(game.storage.texts));
+  await start(game.storage.copy());
 }
 
 describe("the piggy bank", () => {

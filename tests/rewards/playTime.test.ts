@@ -66,7 +66,7 @@ test("what a video has paid is there after a reload, and can't be claimed again"
   await game.touch(double);
   videos[0]();
   game.engine.events.emit("hide");
-  await start(Object.fromEntries(game.storage.texts));
+  await start(game.storage.copy());
   expect(coins() - before).toBe(100);
   await open();
   expect(game.node(double).need(Button).interactable).toBe(false);

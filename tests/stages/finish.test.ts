@@ -16,10 +16,6 @@ it("lets a new player win the lesson", async () => {
   expect(await winStage(101)).toBe(true);
 });
 
-it.each(FIRST_CITY)(
-  "lets new players win stage $stage",
-  async ({ stage, clawsID }) => {
-    expect(await winStage(stage, { clawsID })).toBe(true);
-  },
-  60_000,
-);
+it.each(FIRST_CITY)("lets new players win stage $stage", async ({ stage, clawsID }) => {
+  expect(await winStage(stage, { clawsID })).toBe(true);
+});

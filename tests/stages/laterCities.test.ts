@@ -15,10 +15,6 @@ const strong = {
   helmetHp: 5,
 };
 
-it.each(stages)(
-  "lets strong players win stage %i",
-  async (stage) => {
-    expect(await winStage(stage, strong)).toBe(true);
-  },
-  60_000,
-);
+it.each(stages)("lets strong players win stage %i", async (stage) => {
+  expect(await winStage(stage, strong)).toBe(true);
+});
