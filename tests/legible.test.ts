@@ -7,14 +7,14 @@ import type { GuideName } from "@/game/services/GuideManager";
 import type { GuideStep } from "@/game/services/rows/lobbyRows";
 import events from "@/testing/events.json";
 import { FakeAccounts } from "@/testing/fakeAccount";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { openBattle } from "@/testing/openBattle";
 import { realLetters } from "@/testing/realLetters";
 import { readParameters } from "@/testing/remoteParameters";
 import { savedGame } from "@/testing/savedGame";
 import { openedWith } from "@/testing/screens";
 import { linesOf } from "@/testing/shownLines";
+import { startLobby } from "@/testing/startLobby";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 import { texts } from "../art/texts.mjs";
@@ -79,8 +79,7 @@ function drawnWords(node: SceneNode): { text: string; fontSize: number }[] {
 
 /** A logged-in player while all events are open. */
 async function start(): Promise<HeadlessGame> {
-  const game = await startGame({ screens: false, storage: savedGame({ UserData: { coin: 88_888 } }) });
-  await loadPools(game);
+  const game = await startLobby(savedGame({ UserData: { coin: 88_888 } }));
   const service = new FakeAccounts();
   const parameters = readParameters(JSON.stringify(events), new Date(game.engine.now()));
   for (const [key, value] of Object.entries(parameters))

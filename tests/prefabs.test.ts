@@ -1,14 +1,11 @@
 import { afterEach, expect, test } from "vitest";
 import { library, node, part, type SceneNode, Sprite } from "@/engine";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
-import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
-import { savedGame } from "@/testing/savedGame";
 import { DEPENDENT, openedWith } from "@/testing/screens";
+import { startLobby } from "@/testing/startLobby";
 import { UIView } from "@/vq/scripts/UIView";
 
-const game = await startGame({ screens: false, storage: savedGame() });
-await loadPools(game);
+const game = await startLobby();
 const keys = library.keys("prefab").filter((key) => key !== "vq/prefab/Root");
 
 afterEach(() => game.node("Canvas/Root/UIRoot").removeAllChildren());

@@ -3,9 +3,8 @@ import { Skeleton } from "@/engine";
 import { drawPowers } from "@/game/battle/dialogs/powers";
 import type { GameResultData } from "@/game/battle/records";
 import { HeartInfo } from "@/game/battle/result/HeartInfo";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
-import { savedGame } from "@/testing/savedGame";
+import type { HeadlessGame } from "@/testing/headless";
+import { startLobby } from "@/testing/startLobby";
 
 let game: HeadlessGame;
 const won: GameResultData = {
@@ -29,8 +28,7 @@ async function show(result: GameResultData): Promise<void> {
 }
 
 beforeEach(async () => {
-  game = await startGame({ screens: false, storage: savedGame() });
-  await loadPools(game);
+  game = await startLobby();
   game.GameManager.customManager.curCustomLevel = 1;
   game.GameManager.customManager.curLittleLevel = 0;
 });

@@ -1,16 +1,13 @@
 import { expect, it } from "vitest";
 import type { BattleView } from "@/game/battle/BattleView";
 import { GameControlSystem } from "@/game/battle/systems/GameControlSystem";
-import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
-import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 it("leads from the loading screen through a won stage back to the workshop", async () => {
-  const game = await startGame({ screens: false, storage: savedGame() });
+  const game = await startLobby();
   const { vq, GameManager } = game;
   const { views } = vq.ui;
   const { userManager } = GameManager;
-  await loadPools(game);
   GameManager.customManager.checkLevel();
   const { coin } = userManager.UserData;
   vq.ui.openUI(views.loading, null, null, 10101);

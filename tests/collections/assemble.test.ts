@@ -6,8 +6,8 @@ import type { UserData } from "@/game/services/records/UserData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { startGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
-import { type LobbyGame, startLobby } from "./startLobby";
 
 const CRAB = 1003;
 const SNAKE = 1005;

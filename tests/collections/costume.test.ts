@@ -8,8 +8,8 @@ import type { UserLevel } from "@/game/services/records/UserLevel";
 import { startGame } from "@/testing/headless";
 import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { followHand } from "../lobby/followHand";
-import { type LobbyGame, startLobby } from "./startLobby";
 
 const view = "modelClothes/view";
 const DOG = 10002;
@@ -85,7 +85,7 @@ test("a video pays for the skin it was started for, whatever is chosen meanwhile
 });
 
 test("the workshop offers the skin whose trial ran out, once, for a video", async () => {
-  const game = await startLobby(savedGame());
+  const game = await startLobby();
   const { views } = game.vq.ui;
   const { variableManager, skinManager } = game.GameManager;
   variableManager.againSkinTipId = DOG;

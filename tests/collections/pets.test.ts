@@ -8,9 +8,9 @@ import { grantRewardList } from "@/game/rewards/items/grantRewardList";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 import { WHITE } from "@/ui";
 import { vq } from "@/vq/scripts/vq";
-import { startLobby } from "./startLobby";
 
 /** Costs gold. */
 const PUFFER = 10000002;
@@ -69,7 +69,7 @@ test("a pet watched for already comes without a video, out of a shell that opens
 });
 
 test("the nautilus catches its monsters over and over, until its pop-up closes", async () => {
-  const game = await startLobby(savedGame());
+  const game = await startLobby();
   await game.show(vq.ui.views.superPet, { petId: NAUTILUS });
   const scene = game.node("superPet/view/bgFrame/tank/skillShow");
   const show = scene.need(PetSkillShow);
@@ -92,7 +92,7 @@ test("the nautilus catches its monsters over and over, until its pop-up closes",
 });
 
 test("a pet that was bought or given stays when another takes its place", async () => {
-  const { giftMgr, userManager, petManager } = (await startLobby(savedGame())).GameManager;
+  const { giftMgr, userManager, petManager } = (await startLobby()).GameManager;
   userManager.switchPet(PUFFER);
   deliver(giftMgr.giftConf.get(1004)!, "Gift");
   grantRewardList([{ type: PROPTYPE.PET, id: NAUTILUS, count: 1 }], { reason: "email" });
@@ -101,7 +101,7 @@ test("a pet that was bought or given stays when another takes its place", async 
 });
 
 test("a gift pack brings the pet at once, where the table has one", async () => {
-  const game = await startLobby(savedGame());
+  const game = await startLobby();
   const { giftMgr, petManager, shopManager } = game.GameManager;
   vq.common.gmStatus = 2;
   shopManager.quickPay = true;
@@ -118,7 +118,7 @@ test("a gift pack brings the pet at once, where the table has one", async () => 
 });
 
 test("a value tells the next level's in green, and at the end that there is none", async () => {
-  await startLobby(savedGame());
+  await startLobby();
   const row = GameManager.resManager.uiPool.getPool("petProperty")!.get();
   const next = row.get("lbl_next");
   const shown = [0, 2, 3].map((level) => {

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { Label } from "@/engine";
 import { PROPTYPE } from "@/game/services/gameData";
 import { savedGame } from "@/testing/savedGame";
-import { startLobby } from "./startLobby";
+import { startLobby } from "@/testing/startLobby";
 
 const claws = (count: number) =>
   Array.from({ length: count }, (_, i) => ({ type: PROPTYPE.CLAWS, id: 1002 + i, buyCount: i ? 1 : 0 }));

@@ -1,14 +1,13 @@
 import { expect, test, vi } from "vitest";
 import { countSharedStage } from "@/game/battle/stage/eventTasks";
 import { SelectGameMode } from "@/game/services/gameData";
-import { type GameOptions, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { GameOptions } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 
 async function openHome(now: string, storage = savedGame(), video?: GameOptions["video"]) {
-  const game = await startGame({ screens: false, now, storage, video });
-  await loadPools(game);
+  const game = await startLobby(storage, { now, video });
   return { ...game, ...game.GameManager, home: () => game.vq.ui.openUI(game.vq.ui.views.home) };
 }
 const season = (activityTime: string[]) => ({

@@ -1,15 +1,12 @@
 import { expect, test } from "vitest";
 import { Button } from "@/engine";
-import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
-import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 const DAY = 86_400_000;
 const SKIN = { type: 8, id: 10044, count: 1 };
 
 test("videos of the whole game earn a day each, until the event ends", async () => {
-  const game = await startGame({ screens: false, storage: savedGame() });
-  await loadPools(game);
+  const game = await startLobby();
   const { vq, GameManager } = game;
   const { limitSignInMgr, userManager } = GameManager;
   userManager.limitSignInData = { count: 1, signTime: game.engine.now(), actCycle: 2 };

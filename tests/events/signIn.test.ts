@@ -1,13 +1,12 @@
 import { expect, test } from "vitest";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 const panel = "signInView/view/panel";
 
 async function open(signCount = 0): Promise<HeadlessGame> {
-  const game = await startGame({ screens: false, storage: savedGame({ UserWelfare: { signCount } }) });
-  await loadPools(game);
+  const game = await startLobby(savedGame({ UserWelfare: { signCount } }));
   await show(game);
   return game;
 }

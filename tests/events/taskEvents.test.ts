@@ -3,9 +3,9 @@ import { Button, Label } from "@/engine";
 import { countSharedStage, countWonStage } from "@/game/battle/stage/eventTasks";
 import { TaskIdx } from "@/game/events/tasks/SuperModelManager";
 import { SelectGameMode } from "@/game/services/gameData";
-import { type GameOptions, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { GameOptions } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 const DAY = 86_400_000;
 const WINDOW = ["2026/03/01,00:00:00", "2026/03/12,23:59:59"];
@@ -14,8 +14,7 @@ const PHARAOH_SKIN = 10045;
 
 /** A game at noon of 2 March, with both events open until the 12th. */
 async function openEvents(options: GameOptions = {}) {
-  const game = await startGame({ screens: false, storage: savedGame(), ...options });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), options);
   const { vq, GameManager } = game;
   GameManager.ws.Init({ isOpenSuperModel: true, superModelTime: WINDOW });
   vq.common.setPharaoh({

@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { drawPrize, todaysPrizes } from "@/game/events/wheel/prizes";
 import { moveWheel, startMotion } from "@/game/events/wheel/WheelMotion";
 import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 test.each([1 / 144, 1 / 60, 1 / 30, 1 / 7, 1, 30])(
   "with frames of %f s the wheel stops on its sector",
@@ -26,8 +26,7 @@ test("eight spins win all eight prizes, each paid when its spin begins", async (
     videos.push(placement);
     earned();
   };
-  const game = await startGame({ screens: false, storage: savedGame(), video });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), { video });
   const { vq, GameManager } = game;
   const { UserData, UserDaily } = GameManager.userManager;
   vq.ui.openUI(vq.ui.views.rotaryView);
@@ -53,8 +52,7 @@ test("a video that ends while the wheel turns for the next one brings its prize 
   const ended: (() => void)[] = [];
   const video = (_placement: string, earned: () => void) => ended.push(earned);
   const storage = savedGame({ UserDaily: { freeRotaryCount: 0 } });
-  const game = await startGame({ screens: false, storage, video });
-  await loadPools(game);
+  const game = await startLobby(storage, { video });
   const { rotaryView, rewardView } = game.vq.ui.views;
   game.vq.ui.openUI(rotaryView);
   for (let i = 0; i < 2; i++) {

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { Button, Label, type SceneNode, Sprite } from "@/engine";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 const result = {
   status: 1,
@@ -47,8 +47,7 @@ async function open(view: keyof typeof screens): Promise<HeadlessGame> {
     UserData: { coin: 1e6, shell: 1e4 },
     UserLevel: { curSectionData: [1, 5], passMaxSection: [1, 5] },
   });
-  const game = await startGame({ screens: false, storage });
-  await loadPools(game);
+  const game = await startLobby(storage);
   game.GameManager.AudioMgr.volume = game.GameManager.AudioMgr.volumeBGM = 0.5;
   game.vq.ui.openUI(game.vq.ui.views[view], null, null, ...(view === "gameResult" ? [result] : []));
   await game.run(4);

@@ -6,10 +6,10 @@ import { SelectGameMode } from "@/game/services/gameData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
 import { overlap } from "@/testing/boxes";
 import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
 import { realLetters } from "@/testing/realLetters";
 import { savedGame } from "@/testing/savedGame";
 import { shownLines } from "@/testing/shownLines";
+import { startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { LanguageType } from "@/vq/scripts/LanguageType";
@@ -18,8 +18,7 @@ import { LanguageType } from "@/vq/scripts/LanguageType";
 type Screen = "home" | "assemble" | "selectLevel" | "mulSelectLevel" | "userInfo";
 
 async function open(view: Screen, level: Partial<UserLevel> = {}) {
-  const game = await startGame({ screens: false, storage: savedGame({ UserLevel: level }) });
-  await loadPools(game);
+  const game = await startLobby(savedGame({ UserLevel: level }));
   await show(game, view);
   return game;
 }
@@ -205,14 +204,12 @@ test("the octopus and its city follow a save that arrives", async () => {
 });
 
 test("a save that goes further than the game still opens its screens", async () => {
-  const game = await startGame({
-    screens: false,
-    storage: savedGame({
+  const game = await startLobby(
+    savedGame({
       UserData: { clawsID: Array(20).fill(1001) },
       UserLevel: { curSectionData: [9, 9], passMaxSection: [9, 9], minCoopeartionLevel: [55] },
     }),
-  });
-  await loadPools(game);
+  );
   for (const view of ["assemble", "selectLevel", "mulSelectLevel"] as const) {
     await show(game, view);
     expect(game.vq.ui.isShowing(game.vq.ui.views[view])).toBe(true);
@@ -270,8 +267,7 @@ test.each([
 });
 
 test("the drawer's red dot speaks of what lies in the drawer only", async () => {
-  const game = await startGame({ screens: false, storage: savedGame(), host: "wx" });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), { host: "wx" });
   await show(game, "home");
   const { GameManager, vq } = game;
   const { UserDaily } = GameManager.userManager;
@@ -289,8 +285,7 @@ test("the drawer's red dot speaks of what lies in the drawer only", async () => 
 });
 
 test("an empty drawer has no handle", async () => {
-  const game = await startGame({ screens: false, storage: savedGame(), host: "google" });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), { host: "google" });
   await show(game, "home");
   const handle = game.node("home/view/btn_welfare");
   expect(handle.active).toBe(false);
@@ -361,12 +356,9 @@ test("the stage map returns to stage mode and keeps the chapter that its opener 
 test.each([1, 10])(
   "on a tablet too, the map of co-operation opens at stage %i when that was reached",
   async (number) => {
-    const game = await startGame({
-      screens: false,
+    const game = await startLobby(savedGame({ UserLevel: { minCoopeartionLevel: [number] } }), {
       frame: [1024, 768],
-      storage: savedGame({ UserLevel: { minCoopeartionLevel: [number] } }),
     });
-    await loadPools(game);
     await show(game, "mulSelectLevel");
     const { x } = game.node("mulSelectLevel/view/octopusNode").worldPosition;
     const places = game.node("mulSelectLevel/view/mapScrollView/view/content/mapLevelPos").children;

@@ -4,9 +4,9 @@ import type { TipContent } from "@/game/lobby/dialogs/TipContent";
 import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 import { vq } from "@/vq/scripts/vq";
 
 let game: HeadlessGame;
@@ -16,12 +16,7 @@ let videos: { earned: () => void; closed?: () => void }[];
 beforeEach(async () => {
   videos = [];
   const storage = savedGame({ UserData: { shell: 1000, coin: 0 }, UserDaily: { tempLeftCount: 2 } });
-  game = await startGame({
-    screens: false,
-    storage,
-    video: (_name, earned, closed) => videos.push({ earned, closed }),
-  });
-  await loadPools(game);
+  game = await startLobby(storage, { video: (_name, earned, closed) => videos.push({ earned, closed }) });
 });
 
 type View = "getReward" | "rewardView" | "commonTipView" | "useTipView" | "TempLifeTip" | "receiveReward";

@@ -6,10 +6,10 @@ import type { HostObject } from "@/platform/hostAds";
 import { NativeBanner } from "@/platform/nativeAds/NativeBanner";
 import { fakeAd, fakeHost } from "@/testing/fakeHost";
 import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
 import { openBattle } from "@/testing/openBattle";
 import { savedGame } from "@/testing/savedGame";
 import { DEPENDENT, openedWith } from "@/testing/screens";
+import { startLobby } from "@/testing/startLobby";
 
 /** In the window's pixels, from its upper left corner. */
 interface Rect {
@@ -150,8 +150,7 @@ test.each<HostName>(["wx", "qq", "google", "oppo", "vivo", "huawei"])(
 );
 
 test.each(["oppo", "vivo", "tt"] as const)("all buttons stand within the frame on %s", async (host) => {
-  const game = await startGame({ host, storage: savedGame(), screens: false });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), { host });
   game.vq.ui.openUI(game.vq.ui.views.freePower);
   await game.run(3);
   const frame = game.node("freePower/view/bgFrame");
@@ -167,8 +166,7 @@ test.each([
   ["kwai", "btn_return"],
   ["tt", "modelShop/modelClothToggle/toggle_claw"],
 ] as const)("what %s moves aside on the costume screen can still be tapped", async (host, path) => {
-  const game = await startGame({ host, storage: savedGame(), screens: false });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), { host });
   game.vq.ui.openUI(game.vq.ui.views.modelClothes);
   await game.run(1);
   const tapped = vi.fn();
@@ -181,8 +179,7 @@ test.each<[number, number]>([
   [1000, 750],
   [2370, 1000],
 ])("in a window of %i by %i no screen lets taps through to the lobby", async (width, height) => {
-  const game = await startGame({ frame: [width, height], storage: savedGame(), screens: false });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), { frame: [width, height] });
   const { ui } = game.vq;
   ui.openUI(ui.views.home);
   await game.run(2);

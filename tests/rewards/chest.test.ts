@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import type { GameResultData } from "@/game/battle/records";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { playStage } from "@/testing/playStage";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 const CLAWS = [1001, 1006, 1002, 1002, 1006, 1006];
 const BOSS = 10103;
@@ -14,8 +14,7 @@ async function winBoss(cleared: number[]): Promise<{ game: HeadlessGame; result:
     UserData: { clawsID: CLAWS, boxRewardLevel: cleared, shell: 0 },
     UserLevel: { curSectionData: [1, 2] },
   });
-  const game = await startGame({ storage, seed: 1, screens: false });
-  await loadPools(game);
+  const game = await startLobby(storage, { seed: 1 });
   game.GameManager.userManager.UserData.guides.guideOpenSkinBox = cleared.length > 0;
   // What follows a win is tested here, not how hard the boss is.
   game.GameManager.gmManager.isOpenInvincible = true;
@@ -106,8 +105,7 @@ test("later clears give more chests for a video, then the result", async () => {
 });
 
 test("leaving with chances left asks first", async () => {
-  const game = await startGame({ storage: savedGame(), screens: false });
-  await loadPools(game);
+  const game = await startLobby();
   let closed = 0;
   const data = { levelId: 10106, reward: {} as GameResultData, close: () => closed++ };
   game.vq.ui.openUI(game.vq.ui.views.boxRewardView, null, null, data);

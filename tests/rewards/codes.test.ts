@@ -3,10 +3,10 @@ import { Label } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import type { RedeemCodeEntry } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 let game: LobbyGame;
 let toasts: string[];

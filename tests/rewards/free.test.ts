@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
 import { Button, Label } from "@/engine";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 let game: HeadlessGame;
 let videos: string[];
@@ -13,8 +13,7 @@ beforeEach(async () => {
     videos.push(placement);
     earned();
   };
-  game = await startGame({ storage: savedGame(), screens: false, video });
-  await loadPools(game);
+  game = await startLobby(savedGame(), { video });
 });
 
 async function open(view: string, ...data: unknown[]): Promise<void> {

@@ -5,10 +5,10 @@ import { claimOrder, OrderStatus } from "@/game/rewards/orders/claimOrder";
 import { StoreItem } from "@/game/rewards/store/StoreItem";
 import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 const FULL = "已经装满了，先用掉一些吧";
 const GOLD_FOR_SHELLS = 2;
@@ -52,7 +52,7 @@ test.each<[string, (game: LobbyGame) => unknown]>([
   ["the sign-in's video", press("prefab/view/signInView", "panel/btn_layout/btn_double")],
   ["the piggy bank's video", press("prefab/view/piggyBank", "btnNode/btn_fiveTimes")],
 ])("with a full purse %s costs nothing and says why", async (_name, buy) => {
-  const game = await startLobby(savedGame());
+  const game = await startLobby();
   const { userManager } = GameManager;
   const { maximumGold: coin, maximumShell: shell, maximumPower: power } = wsconf();
   Object.assign(userManager.UserData, { coin, shell, power });

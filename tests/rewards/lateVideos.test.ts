@@ -1,8 +1,7 @@
 import { expect, test } from "vitest";
 import type { GameResultData } from "@/game/battle/records";
-import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 
 const WOODEN_BOX = 50000001;
@@ -34,14 +33,12 @@ test.each<[view: keyof ViewConfig, video: string, close: string, ...data: unknow
   "who closes %s before a late video comes gets the reward all the same",
   async (key, video, close, ...data) => {
     let watched: (() => void) | undefined;
-    const game = await startGame({
-      screens: false,
-      storage: savedGame({ UserData: { coin: 0, power: 0, bagData: [[WOODEN_BOX, 17, 1]] } }),
+    const storage = savedGame({ UserData: { coin: 0, power: 0, bagData: [[WOODEN_BOX, 17, 1]] } });
+    const game = await startLobby(storage, {
       video: (_placement, earned) => {
         watched = earned;
       },
     });
-    await loadPools(game);
     const { vq, GameManager } = game;
     const { userManager, variableManager } = GameManager;
     userManager.UserDaily.usePower = 30;

@@ -4,8 +4,8 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { vq } from "@/vq/scripts/vq";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 let game: LobbyGame;
 let service: FakeAccounts;

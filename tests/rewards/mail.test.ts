@@ -4,9 +4,9 @@ import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 const gold = (count: number) => ({ type: PROPTYPE.GOLD, count });
 const claw = { type: PROPTYPE.CLAWS, id: 1002, count: 1 };

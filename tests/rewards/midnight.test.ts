@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { onItsDay } from "@/game/services/sameDay";
 import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 
 const EVENING = "2026-03-02T23:59:30";
@@ -23,21 +23,19 @@ test.each<[view: keyof ViewConfig, button: string, counter: string, ...data: unk
   async (key, button, ...rest) => {
     const [counter, ...data] = rest;
     let watched = () => {};
-    const game = await startGame({
-      screens: false,
+    const storage = savedGame({
+      UserData: { coin: 0, debris: 0 },
+      UserDaily: {
+        ...{ lastDate: Date.parse(EVENING), usePower: 30, onlineTime: 130 },
+        ...{ adDebrisTimes: 2, freeRotaryCount: 0 },
+      },
+    });
+    const game = await startLobby(storage, {
       now: EVENING,
-      storage: savedGame({
-        UserData: { coin: 0, debris: 0 },
-        UserDaily: {
-          ...{ lastDate: Date.parse(EVENING), usePower: 30, onlineTime: 130 },
-          ...{ adDebrisTimes: 2, freeRotaryCount: 0 },
-        },
-      }),
       video: (_placement, earned) => {
         watched = earned;
       },
     });
-    await loadPools(game);
     const { userManager, variableManager } = game.GameManager;
     variableManager.showOnlineTime();
     const view = game.vq.ui.views[key] as string;

@@ -1,14 +1,13 @@
 import { beforeEach, expect, test } from "vitest";
 import { Button, RichText } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
-import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import type { NoticePage } from "@/vq/scripts/remoteRecords";
 import { vq } from "@/vq/scripts/vq";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 let game: LobbyGame;
 beforeEach(async () => {
-  game = await startLobby(savedGame());
+  game = await startLobby();
   game.engine.services.fetcher.openPicture = async () => ({ width: 800, height: 400 });
 });
 

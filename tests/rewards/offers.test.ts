@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Button, Label } from "@/engine";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 const NOON = Date.parse("2026-03-02T12:00:00");
 const MINUTE = 60_000;
@@ -13,8 +13,7 @@ let videos: (() => void)[];
 async function start(storage: Record<string, string>): Promise<void> {
   videos = [];
   const video = (_placement: string, earned: () => void) => videos.push(earned);
-  game = await startGame({ storage, screens: false, video, now: NOON });
-  await loadPools(game);
+  game = await startLobby(storage, { video, now: NOON });
 }
 
 const coins = () => game.GameManager.userManager.UserData.coin;

@@ -3,8 +3,8 @@ import { Label } from "@/engine";
 import { type RewardData, showMoney } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { vq } from "@/vq/scripts/vq";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 let game: LobbyGame;
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
 import { Button, Label } from "@/engine";
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import type { HeadlessGame } from "@/testing/headless";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 
 const frame = "onlineReward/view/bgFrame";
 const single = `${frame}/btnNode/btn_single`;
@@ -14,8 +14,7 @@ let videos: (() => void)[];
 
 async function start(storage = savedGame(), now?: string): Promise<void> {
   const video = (_placement: string, earned: () => void) => videos.push(earned);
-  game = await startGame({ storage, screens: false, video, now });
-  await loadPools(game);
+  game = await startLobby(storage, { video, now });
   game.GameManager.variableManager.showOnlineTime();
 }
 

@@ -5,11 +5,9 @@ import { sortByStage } from "@/game/rewards/ranks/rankEntry";
 import { GameManager } from "@/game/services/GameManager";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { fakeHost } from "@/testing/fakeHost";
-import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
+import { startLobby } from "@/testing/startLobby";
 import { vq } from "@/vq/scripts/vq";
-import { startLobby } from "../collections/startLobby";
 
 const textOf = (node: SceneNode, path: string) => node.get(path).need(Label).string;
 const stage = (level: number, data: string) => ({ level, data });
@@ -70,7 +68,7 @@ test("a board is asked for once in ten minutes, and the player has a row of his 
 });
 
 test("a slow board is awaited, whichever is looked at meanwhile and however often the window opens", async () => {
-  const game = await startLobby(savedGame());
+  const game = await startLobby();
   const answers: (() => void)[] = [];
   vq.vorrelSDK.getRankData = (_type, _count, done) =>
     answers.push(() => done?.(0, "", { rankList: [{ data: "1001/9" }] })) > 0;
@@ -95,8 +93,7 @@ test.each([
   [false, undefined],
 ])("the friends have a tab (%s) where the host can draw them", async (isShown, context) => {
   const hostObject = fakeHost({ getOpenDataContext: () => context });
-  const game = await startGame({ host: "qq", hostObject, screens: false, storage: savedGame() });
-  await loadPools(game);
+  const game = await startLobby(savedGame(), { host: "qq", hostObject });
   game.GameManager.ws.wsconf.isOpenFriendRank = true;
   game.vq.ui.openUI(game.vq.ui.views.rankView);
   await game.run(1);
@@ -104,7 +101,7 @@ test.each([
 });
 
 test("entries come as texts too, or without a score", async () => {
-  await startLobby(savedGame());
+  await startLobby();
   const row = GameManager.resManager.uiPool.getPool("rankItem")!.get();
   const show = (data: string | undefined, index: number) =>
     row.need(RankItem).init({ data: { data }, rankType: 1, index, isMy: false });

@@ -6,10 +6,10 @@ import type { LimitShopItem } from "@/game/rewards/store/LimitShopItem";
 import { StoreItem } from "@/game/rewards/store/StoreItem";
 import { GameManager } from "@/game/services/GameManager";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 const HEART = 100001;
 const LIFE = 200001;
@@ -94,7 +94,7 @@ test("gold is bought for shells, and a video pays once a day", async () => {
 });
 
 test("in a browser money buys nothing, but gets an answer; what is free is given", async () => {
-  const game = await startLobby(savedGame());
+  const game = await startLobby();
   const toasts = hearToasts();
   await game.show(vq.ui.views.giftView, 1003);
   await game.touch("giftView/view/bgFrame/btn_buy");
@@ -110,7 +110,7 @@ test("in a browser money buys nothing, but gets an answer; what is free is given
 });
 
 test("a gift pack that has gone off sale closes its screen, and the next one works", async () => {
-  const game = await startLobby(savedGame());
+  const game = await startLobby();
   Object.assign(GameManager.ws.wsconf.giftState[0]!, { isShop: false, isShow: false });
   const { ui } = vq;
   await game.show(ui.views.giftView, 1003);

@@ -7,9 +7,9 @@ import { PROPTYPE } from "@/game/services/gameData";
 import { INVITE_TYPE } from "@/platform/platformTypes";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
+import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
-import { type LobbyGame, startLobby } from "../collections/startLobby";
 
 let game: LobbyGame;
 let service: FakeAccounts;

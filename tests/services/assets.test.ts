@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { startLobby } from "../collections/startLobby";
+import { startLobby } from "@/testing/startLobby";
 
 test("an asset that its last holder gives back still reaches the next one who asked for it", async () => {
   const { engine, vq, run } = await startLobby();

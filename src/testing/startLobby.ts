@@ -1,5 +1,6 @@
-import { type HeadlessGame, startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
+import { type GameOptions, type HeadlessGame, startGame } from "./headless";
+import { loadPools } from "./loadPools";
+import { savedGame } from "./savedGame";
 
 export interface LobbyGame extends HeadlessGame {
   /** Opens a screen and waits for its animation. */
@@ -7,8 +8,8 @@ export interface LobbyGame extends HeadlessGame {
 }
 
 /** A game with all that the lobby's screens need, and none of them open. */
-export async function startLobby(storage?: Record<string, string>): Promise<LobbyGame> {
-  const game = await startGame({ screens: false, storage });
+export async function startLobby(storage = savedGame(), options: GameOptions = {}): Promise<LobbyGame> {
+  const game = await startGame({ screens: false, storage, ...options });
   await loadPools(game);
   const show = async (path: string, ...data: unknown[]) => {
     game.vq.ui.openUI(path, undefined, undefined, ...data);
