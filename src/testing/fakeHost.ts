@@ -9,6 +9,8 @@ import type { PlatformFactories } from "@/vq/scripts/PlatformServices";
 export interface FakeHost extends HostObject {
   /** What was asked of it, as [function, ...arguments]. */
   readonly calls: [name: string, ...args: unknown[]][];
+  /** The arguments of each call of that function. */
+  asked(call: string): unknown[][];
   /** The latest advertisement or button that such a call has made. */
   made(call: string): FakeHost;
   /** Raises a notice: "close" reaches those who called `onClose`. */
@@ -104,7 +106,9 @@ function recorder(own: HostObject = {}): FakeHost {
     for (const listener of [...hear(notice)]) listener(value);
   };
   const made = (call: string) => things.get(call);
-  const members: HostObject = { calls, made, fire, ...own };
+  const asked = (call: string) => calls.flatMap(([name, ...args]) => (name === call ? [args] : []));
+  const tools: unknown[] = [asked, made, fire];
+  const members: HostObject = { calls, asked, made, fire, ...own };
   const act = (name: string, args: unknown[]): unknown => {
     const [, way, notice] = /^(on|off)([A-Z].*)$/.exec(name) ?? [];
     const [listener] = args as [() => void];
@@ -122,8 +126,7 @@ function recorder(own: HostObject = {}): FakeHost {
     get(_target, name) {
       if (typeof name === "symbol" || name === "then") return undefined;
       const member = members[name];
-      if (name in members && (typeof member !== "function" || member === fire || member === made))
-        return member;
+      if (name in members && (typeof member !== "function" || tools.includes(member))) return member;
       return (...args: unknown[]) => {
         calls.push([name, ...args]);
         return member ? member(...args) : act(name, args);

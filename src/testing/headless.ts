@@ -15,6 +15,7 @@ import type { VorrelSDK } from "@/platform/VorrelSDK";
 import { vq } from "@/vq/scripts/vq";
 import { type FakeHost, playOn, removeHost } from "./fakeHost";
 import { MemoryStorage } from "./MemoryStorage";
+import { middleOf } from "./nodes";
 import { seededRandom } from "./seededRandom";
 
 const FRAME = 1 / 60;
@@ -163,10 +164,4 @@ async function startServices(
     );
   });
   await until(() => isReady);
-}
-
-function middleOf(node: SceneNode): Point {
-  if (!node.activeInHierarchy) throw new Error(`"${node.path}" is not shown`);
-  const { x, y, width, height } = node.worldBounds();
-  return { x: x + width / 2, y: y + height / 2 };
 }

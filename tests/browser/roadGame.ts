@@ -3,6 +3,7 @@ import type { GameLoop } from "@/engine/platform/GameLoop";
 import type { Renderer } from "@/engine/render/Renderer";
 import type { BattleView } from "@/game/battle/BattleView";
 import { GameControlSystem } from "@/game/battle/systems/GameControlSystem";
+import { middleOf } from "@/testing/nodes";
 import { ScriptedPlayer } from "@/testing/player";
 import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 import { vq } from "@/vq/scripts/vq";
@@ -62,9 +63,7 @@ export async function waitFor(screen: Screen, isThere = true, seconds = 40): Pro
 
 /** The middle of a node of the open screens. */
 export function placeOf(path: string): Place {
-  const node = engine.scene.get(`Canvas/Root/UIRoot/${path}`);
-  const { x, y, width, height } = node.worldBounds();
-  return onWindow({ x: x + width / 2, y: y + height / 2 });
+  return onWindow(middleOf(engine.scene.get(`Canvas/Root/UIRoot/${path}`)));
 }
 
 let player: ScriptedPlayer | null = null;

@@ -5,6 +5,7 @@ import { PROPTYPE } from "@/game/services/gameData";
 import type { UserData } from "@/game/services/records/UserData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { startGame } from "@/testing/headless";
+import { middleOf } from "@/testing/nodes";
 import { savedGame } from "@/testing/savedGame";
 import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
@@ -28,10 +29,7 @@ async function open(save: Partial<UserData>): Promise<void> {
   await game.show(game.vq.ui.views.assemble);
 }
 
-const item = (index: number): Point => {
-  const { x, y, width, height } = game.node("assemble/view/shop/shopContent").children[index].worldBounds();
-  return { x: x + width / 2, y: y + height / 2 };
-};
+const item = (index: number): Point => middleOf(game.node("assemble/view/shop/shopContent").children[index]);
 
 /** A point on the ring; 0 is up, 90 left. */
 const onRing = (angle: number): Point => {
@@ -268,8 +266,7 @@ test("the lesson buys a tentacle, replaces one and ends at the map", async () =>
     const step = guideManager.curGuide[guideManager.guidIndex - 1];
     const target = engine.scene.find(dataManager.getConf("btns").get(step.btnId!)!.url)!;
     await game.run(1.1);
-    const { x, y, width, height } = target.worldBounds();
-    await game.touch({ x: x + width / 2, y: y + height / 2 });
+    await game.touch(middleOf(target));
     await game.run(0.2);
   }
   expect(userManager.UserData.clawsID).toEqual([SNAKE, 1001, 1001]);

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
-import { Button, Label, type SceneNode, Sprite } from "@/engine";
+import { Label, type SceneNode, Sprite } from "@/engine";
 import type { HeadlessGame } from "@/testing/headless";
+import { isButton } from "@/testing/nodes";
 import { savedGame } from "@/testing/savedGame";
 import { startLobby } from "@/testing/startLobby";
 
@@ -19,9 +20,6 @@ const result = {
 function nodesBelow(root: SceneNode): SceneNode[] {
   return root.active ? [root, ...root.children.flatMap(nodesBelow)] : [];
 }
-
-const isButton = (node: SceneNode) =>
-  node.getComponent(Button)?.interactable ?? (node.name.startsWith("btn_") && node.listensTo("touch-end"));
 
 /** All that a player could see change. */
 function looks({ scene }: HeadlessGame): string {

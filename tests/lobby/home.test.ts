@@ -6,6 +6,7 @@ import { SelectGameMode } from "@/game/services/gameData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
 import { overlap } from "@/testing/boxes";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { nodeNamed } from "@/testing/nodes";
 import { realLetters } from "@/testing/realLetters";
 import { savedGame } from "@/testing/savedGame";
 import { shownLines } from "@/testing/shownLines";
@@ -26,14 +27,6 @@ async function open(view: Screen, level: Partial<UserLevel> = {}) {
 async function show(game: HeadlessGame, view: Screen) {
   game.vq.ui.openUI(game.vq.ui.views[view]);
   await game.run(1);
-}
-
-function find(root: SceneNode, name: string): SceneNode | undefined {
-  let found: SceneNode | undefined;
-  root.walk((node) => {
-    if (node.name === name) found ??= node;
-  });
-  return found;
 }
 
 const text = (node: SceneNode) => node.need(Label).string;
@@ -77,7 +70,7 @@ test("the home screen settles by itself", async () => {
 test("with everything on, each button of the home screen has a place of its own", async () => {
   const game = await open("home");
   await game.run(4);
-  const buttons = allHomeButtons.map(([name]) => find(game.node("home/view"), name)!);
+  const buttons = allHomeButtons.map(([name]) => nodeNamed(game.node("home/view"), name));
   const others = ["btn_welfare", "modes", "userInfo", "topNode/goldNode", "btn_startGame"];
   const fixed = others.map((path) => game.node(`home/view/${path}`));
   for (const button of buttons) button.active = true;
@@ -115,7 +108,7 @@ test("with everything on, no text of the home screen touches another or is too s
   const home = game.node("home/view");
   for (const language of Object.values(LanguageType)) {
     LanguageManager.instance.setLanguage(language);
-    for (const [name] of allHomeButtons) find(home, name)!.active = true;
+    for (const [name] of allHomeButtons) nodeNamed(home, name).active = true;
     for (const window of WINDOWS) {
       game.engine.screen.resize(...window);
       await game.run(0.1);
@@ -137,7 +130,7 @@ test("a camera in the screen covers no button, on either side, nor in the open d
   const [width, height, notch] = WINDOWS.at(-1)!;
   game.engine.screen.resize(width, height, notch);
   const home = game.node("home/view");
-  for (const [name] of allHomeButtons) find(home, name)!.active = true;
+  for (const [name] of allHomeButtons) nodeNamed(home, name).active = true;
   await game.touch("home/view/btn_welfare/welfareBg/face");
   await game.run(0.5);
   // The browser keeps some more free than the camera takes.

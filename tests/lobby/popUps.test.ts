@@ -5,6 +5,7 @@ import type { RewardEntry } from "@/game/rewards/items/rewards";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import type { HeadlessGame } from "@/testing/headless";
+import { middleOf } from "@/testing/nodes";
 import { savedGame } from "@/testing/savedGame";
 import { startLobby } from "@/testing/startLobby";
 import { vq } from "@/vq/scripts/vq";
@@ -85,12 +86,11 @@ test("dialogs answer once, closing means cancelling", async () => {
   await open("commonTipView", content);
   expect(game.node("commonTipView/view/panel/lbl_tip").need(Label).string).toBe("是否获得金币");
   // A second finger rests on the other answer.
-  const { x, y, width, height } = game.node("commonTipView/view/panel/btnBox/btn_confirm").worldBounds();
-  const other = [x + width / 2, y + height / 2] as const;
-  game.engine.input.touchStart(1, ...other);
+  const other = middleOf(game.node("commonTipView/view/panel/btnBox/btn_confirm"));
+  game.engine.input.touchStart(1, other.x, other.y);
   await game.touch("commonTipView/view/panel/btn_close");
-  game.engine.input.touchEnd(1, ...other);
-  await game.touch({ x: other[0], y: other[1] });
+  game.engine.input.touchEnd(1, other.x, other.y);
+  await game.touch(other);
   await open("useTipView", content);
   expect(game.node("useTipView/view/panel/box").children).toHaveLength(3);
   await game.touch("useTipView/view/panel/btnBox/btn_confirm");

@@ -32,7 +32,7 @@ async function home(host: HostName | undefined, own: object = {}, isColorSign = 
   return { game, hostObject, tap, heard, button };
 }
 
-const covers = (host: FakeHost) => host.calls.filter(([name]) => name === "createUserInfoButton").length;
+const covers = (host: FakeHost) => host.asked("createUserInfoButton").length;
 const settle = (game: HeadlessGame) => game.run(0.6);
 
 test.each([undefined, "google", "oppo"] as const)(

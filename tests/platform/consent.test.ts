@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { startGame } from "@/testing/headless";
+import { nodeNamed } from "@/testing/nodes";
 import { vq } from "@/vq/scripts/vq";
 
 const modal = "Canvas/Root/UImodel/modal";
@@ -15,11 +16,7 @@ test.each([
   await game.run(1);
   for (const name of taps) {
     const root = name.startsWith("btn_") ? game.node("permission") : game.node(modal);
-    let button = root;
-    root.walk((node) => {
-      if (node.name === name) button = node;
-    });
-    await game.touch(button.worldPosition);
+    await game.touch(nodeNamed(root, name).worldPosition);
     await game.run(0.6);
   }
   expect(Boolean(game.scene.find("closed"))).toBe(!isPlaying);

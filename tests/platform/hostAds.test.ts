@@ -7,7 +7,6 @@ import { vq } from "@/vq/scripts/vq";
 
 const start = (host: HostName, hostObject = fakeHost()) =>
   startGame({ host, hostObject, screens: false }).then((game) => ({ ...game, hostObject }));
-const asked = (host: { calls: unknown[][] }, name: string) => host.calls.filter(([call]) => call === name);
 
 test("a banner follows the wish, and a used one makes room for a fresh one", async () => {
   const { hostObject: wx, sleep, step } = await start("wx");
@@ -18,20 +17,20 @@ test("a banner follows the wish, and a used one makes room for a fresh one", asy
   banner().fire("load");
   await step();
   // It was no longer wanted when it came.
-  expect(asked(banner(), "show")).toHaveLength(0);
+  expect(banner().asked("show")).toHaveLength(0);
 
   for (let showing = 1; showing <= 2; showing++) {
     adMgr.showBanner();
     await step();
-    expect(asked(banner(), "show")).toHaveLength(showing);
+    expect(banner().asked("show")).toHaveLength(showing);
     if (showing === 1) adMgr.hideBanner();
   }
   const used = banner();
   adMgr.hideBanner();
-  expect(asked(used, "destroy")).toHaveLength(1);
+  expect(used.asked("destroy")).toHaveLength(1);
   banner().fire("load");
   await step();
-  expect(asked(banner(), "show")).toHaveLength(0);
+  expect(banner().asked("show")).toHaveLength(0);
 
   adMgr.showBanner();
   await step();
@@ -47,7 +46,7 @@ test.each(["wx", "qq"] as const)(
     const { hostObject } = await start(host);
     const style = () => {
       vq.adMgr.showBanner();
-      const [, options] = asked(hostObject, "createBannerAd").at(-1)!;
+      const [options] = hostObject.asked("createBannerAd").at(-1)!;
       return (options as { style: { left: number; top: number } }).style;
     };
     const { left, top } = style();
@@ -65,14 +64,14 @@ test("placed advertisements come back after the player closed them, and hide bef
   adMgr.hideCustomAd();
   ad().fire("load");
   await step();
-  expect(asked(ad(), "show")).toHaveLength(0);
+  expect(ad().asked("show")).toHaveLength(0);
 
   adMgr.showCustomAd(0, 0, { x: 0, y: 100 });
   await step();
-  expect(asked(ad(), "show")).toHaveLength(1);
+  expect(ad().asked("show")).toHaveLength(1);
   ad().fire("close");
   adMgr.showCustomAd(0, 0, { x: 0, y: 100 });
-  expect(asked(wx, "createCustomAd")).toHaveLength(2);
+  expect(wx.asked("createCustomAd")).toHaveLength(2);
 });
 
 test.each<{ host: HostName; codes: number[] }>([

@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import type { HostName } from "@/platform/agents/hostNames";
 import { fakeHost } from "@/testing/fakeHost";
 import { startGame } from "@/testing/headless";
+import { middleOf, nodeNamed } from "@/testing/nodes";
 import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
 
@@ -19,13 +20,10 @@ test.each<{ host: HostName; call: string }>([
   await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
   await game.run(1);
   const { coin } = game.GameManager.userManager.UserData;
-  let button = game.node("home/view");
-  button.walk((node) => {
-    if (node.name === "btn_addShortcut") button = node;
-  });
+  const button = nodeNamed(game.node("home/view"), "btn_addShortcut");
   button.active = true;
-  const bounds = button.worldBounds();
-  const { x, y } = game.engine.screen.toFrame(bounds.x + bounds.width / 2, bounds.y + bounds.height / 2);
+  const middle = middleOf(button);
+  const { x, y } = game.engine.screen.toFrame(middle.x, middle.y);
   for (const clientX of [x, x + 300, x]) {
     if (clientX === x) button.emit("touch-start");
     hostObject.fire("touchEnd", { changedTouches: [{ clientX, clientY: y }] });
@@ -33,7 +31,7 @@ test.each<{ host: HostName; call: string }>([
     await game.step();
   }
   await game.run(1);
-  expect(hostObject.calls.filter(([name]) => name === call)).toHaveLength(1);
+  expect(hostObject.asked(call)).toHaveLength(1);
   expect(game.GameManager.userManager.UserData.coin).toBe(coin + 1000);
 });
 

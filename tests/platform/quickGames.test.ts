@@ -9,7 +9,6 @@ const start = (host: HostName, own = {}) => {
   const hostObject = fakeHost(own);
   return startGame({ host, hostObject, screens: false }).then((game) => ({ ...game, hostObject }));
 };
-const asked = (host: { calls: unknown[][] }, name: string) => host.calls.filter(([call]) => call === name);
 
 test("a native advertisement is loaded, and replaced only after somebody has seen it", async () => {
   const { hostObject, run, sleep } = await start("oppo");
@@ -26,7 +25,7 @@ test("a native advertisement is loaded, and replaced only after somebody has see
   ad!.isShow = true;
   await tick();
   expect(vq.common.nativeAdData.adData[0]).not.toBe(ad);
-  expect(asked(hostObject, "createNativeAd")).toHaveLength(1);
+  expect(hostObject.asked("createNativeAd")).toHaveLength(1);
 });
 
 test("a card shows the advertisement, reports a tap on it and can be closed", async () => {
@@ -41,9 +40,7 @@ test("a card shows the advertisement, reports a tap on it and can be closed", as
   await game.until(() => vq.ui.isShowing(vq.ui.views.freeCoin));
   await game.run(2);
   await game.touch(card);
-  expect(asked(hostObject.made("createNativeAd"), "reportAdClick")).toEqual([
-    ["reportAdClick", { adId: "1" }],
-  ]);
+  expect(hostObject.made("createNativeAd").asked("reportAdClick")).toEqual([[{ adId: "1" }]]);
   await game.touch(`${card}/btn_close`);
   expect(game.node(card).active).toBe(false);
 });

@@ -19,8 +19,7 @@ async function film(own: object = {}) {
   const share = vi.fn(({ success }: Answers) => success({ videoId: "v" }));
   const hostObject = fakeHost({ getGameRecorderManager: () => camera, shareAppMessage: share });
   const game = await startGame({ host: "tt", hostObject, screens: false });
-  const asked = (name: string) => camera.calls.filter(([call]) => call === name).map(([, ...args]) => args);
-  return { game, camera, share, asked, recorder: vq.ttRecorder };
+  return { game, camera, share, recorder: vq.ttRecorder };
 }
 
 async function stop(game: HeadlessGame): Promise<number> {
@@ -39,11 +38,13 @@ test("without a host that films only the flag moves", async () => {
 });
 
 test("the end of a film is shared; two quick taps share once", async () => {
-  const { game, share, asked, recorder } = await film();
+  const { game, share, camera, recorder } = await film();
   recorder.startRecorder();
   game.sleep(60_000);
   expect(await stop(game)).toBe(1);
-  expect(asked("clipVideo")).toEqual([[expect.objectContaining({ path: "whole", timeRange: [15, 0] })]]);
+  expect(camera.asked("clipVideo")).toEqual([
+    [expect.objectContaining({ path: "whole", timeRange: [15, 0] })],
+  ]);
   const [success, failure] = [vi.fn(), vi.fn()];
   for (let tap = 0; tap < 2; tap++) recorder.shareRecord(success, failure, null, true);
   await game.step();
@@ -69,14 +70,14 @@ test.each([
 });
 
 test("a film ends before the host's limit, and goes on in one more when asked to", async () => {
-  const { game, asked, recorder } = await film();
+  const { game, camera, recorder } = await film();
   recorder.startRecorder(undefined, true);
   for (const starts of [2, 2]) {
     game.sleep(298_000);
     await game.run(0.1);
-    expect(asked("start")).toHaveLength(starts);
+    expect(camera.asked("start")).toHaveLength(starts);
   }
-  expect([asked("stop").length, recorder.isRecording]).toEqual([2, false]);
+  expect([camera.asked("stop").length, recorder.isRecording]).toEqual([2, false]);
 });
 
 test("a recorder that breaks as the game is left keeps nobody else from hearing of it", async () => {

@@ -6,13 +6,13 @@ import { MEDIATION_TYPE } from "@/platform/platformTypes";
 import { hostIds } from "@/platform/settings";
 import { fakeAd, fakeHost } from "@/testing/fakeHost";
 import { startGame } from "@/testing/headless";
+import { nodeNamed } from "@/testing/nodes";
 import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
 
 const breaks = () => {
   throw new Error("broken host");
 };
-const asked = (host: { calls: unknown[][] }, name: string) => host.calls.filter(([call]) => call === name);
 const storage = () => savedGame({ UserData: { permission: true } });
 
 test.each(hostNames)("a %s whose analytics and start-up calls fail lets the player in", async (host) => {
@@ -230,10 +230,10 @@ test.each(["oppo", "huawei"] as const)(
     vq.adMgr.createBannerAd();
     vq.adMgr.showBanner();
     await game.step();
-    expect(asked(banner, "show")).toHaveLength(1);
+    expect(banner.asked("show")).toHaveLength(1);
     vq.adMgr.hideBanner();
     await game.step();
-    expect(asked(banner, "hide")).toHaveLength(1);
+    expect(banner.asked("hide")).toHaveLength(1);
   },
 );
 
@@ -267,7 +267,7 @@ test("who has paid for no advertisements sees no banner", async () => {
     vq.common.isBuyRemoveAd = isPaid;
     vq.ui.openUI(vq.ui.views.freeCoin);
     await game.run(2);
-    expect(asked(hostObject, "createBannerAd")).toHaveLength(banners);
+    expect(hostObject.asked("createBannerAd")).toHaveLength(banners);
     vq.ui.closeUI(vq.ui.views.freeCoin);
     await game.run(1);
   }
@@ -278,12 +278,8 @@ test("the host's own buttons lie over those of the home screen", async () => {
   const game = await startGame({ host: "wx", hostObject, storage: storage(), frame: [667, 375] });
   await game.until(() => vq.ui.isShowing(vq.ui.views.home), 15);
   await game.run(3);
-  const [[, { style }]] = asked(hostObject, "createFeedbackButton") as [[string, { style: object }]];
-  let button = game.node("home");
-  button.walk((node) => {
-    if (node.name === "feedbackBtn") button = node;
-  });
-  const { left, top, width, height } = hostRect(button);
+  const [[{ style }]] = hostObject.asked("createFeedbackButton") as [[{ style: object }]];
+  const { left, top, width, height } = hostRect(nodeNamed(game.node("home"), "feedbackBtn"));
   expect(style).toMatchObject({
     left: expect.closeTo(left, 0),
     top: expect.closeTo(top, 0),

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { GameResultData } from "@/game/battle/records";
 import type { HeadlessGame } from "@/testing/headless";
+import { middleOf } from "@/testing/nodes";
 import { playStage } from "@/testing/playStage";
 import { savedGame } from "@/testing/savedGame";
 import { startLobby } from "@/testing/startLobby";
@@ -27,8 +28,7 @@ async function winBoss(cleared: number[]): Promise<{ game: HeadlessGame; result:
 
 /** Two quick taps, of which one counts. */
 async function tapTwice(game: HeadlessGame, path: string): Promise<void> {
-  const { x, y, width, height } = game.node(path).worldBounds();
-  const middle = { x: x + width / 2, y: y + height / 2 };
+  const middle = middleOf(game.node(path));
   await game.touch(middle);
   await game.touch(middle);
 }

@@ -3,6 +3,7 @@ import { EditBox, Toggle } from "@/engine";
 import { PROPTYPE } from "@/game/services/gameData";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { type HeadlessGame, startGame } from "@/testing/headless";
+import { nodeNamed } from "@/testing/nodes";
 import { savedGame } from "@/testing/savedGame";
 import { vq } from "@/vq/scripts/vq";
 import { wsconf } from "@/vq/scripts/wsconf";
@@ -26,11 +27,7 @@ const allow = (...userAdmin: string[]) => {
   service.parameters["getGMUserIDList"] = { userAdmin, freeAd: [] };
 };
 
-function part(name: string) {
-  const found: ReturnType<HeadlessGame["node"]>[] = [];
-  game.node("GMView").walk((node) => node.name === name && found.push(node));
-  return found[0]!;
-}
+const part = (name: string) => nodeNamed(game.node("GMView"), name);
 
 async function press(name: string): Promise<void> {
   part(name).emit("click");

@@ -1,8 +1,9 @@
-import { Button, type Point, type SceneNode } from "@/engine";
+import type { Point, SceneNode } from "@/engine";
 import type { BattleView } from "@/game/battle/BattleView";
 import { FakeAccounts } from "@/testing/fakeAccount";
 import { fakeAd, fakeHost } from "@/testing/fakeHost";
 import { type GameOptions, type HeadlessGame, startGame } from "@/testing/headless";
+import { isButton } from "@/testing/nodes";
 import { ScriptedPlayer } from "@/testing/player";
 import { pressHand } from "@/testing/pressHand";
 import { seededRandom } from "@/testing/seededRandom";
@@ -10,10 +11,6 @@ import { seededRandom } from "@/testing/seededRandom";
 const HOUR = 3_600_000;
 /** So many turns on the same screens, and there is no way out of them. */
 const STUCK = 150;
-
-const isButton = (node: SceneNode) =>
-  node.activeInHierarchy &&
-  (node.getComponent(Button)?.interactable ?? (node.name.startsWith("btn_") && node.listensTo("touch-end")));
 
 /**
  * Taps whatever looks like a button, fights a little, closes the game in the middle of things and turns the clock,
@@ -100,7 +97,9 @@ export class RandomPlayer {
     }
     const modal = ui.UImodel.node.get("modal");
     const buttons: SceneNode[] = [];
-    (modal.activeInHierarchy ? modal : top?.node)?.walk((node) => isButton(node) && buttons.push(node));
+    (modal.activeInHierarchy ? modal : top?.node)?.walk(
+      (node) => node.activeInHierarchy && isButton(node) && buttons.push(node),
+    );
     const button = buttons[Math.floor(random() * buttons.length)];
     const { width, height } = game.engine.screen;
     const anywhere: Point = { x: (random() - 0.5) * width, y: (random() - 0.5) * height };
