@@ -52,9 +52,6 @@ export class FakeAccounts {
   readonly players: Player[] = [];
   readonly mails = new Map<number, MailRecord[]>();
   readonly orders = new Map<number, OrderRecord[]>();
-  /** The status of new orders: by default they are paid at once. */
-  newOrderStatus = OrderStatus.PAID;
-  balance = 0;
   /** By how many milliseconds the clock of the running device is ahead of the service's. */
   deviceAhead = 0;
   /** The entries of each board by its type; the service sorts them. */
@@ -193,7 +190,7 @@ export class FakeAccounts {
     },
 
     createOrder: ({ userId, itemName, price }) => {
-      const order = { orderId: String(++this.lastId), itemName, price, status: this.newOrderStatus };
+      const order = { orderId: String(++this.lastId), itemName, price, status: OrderStatus.PAID };
       listOf(this.orders, userId).push(order);
       return { orderId: order.orderId };
     },
@@ -204,7 +201,7 @@ export class FakeAccounts {
       if (order.status !== OrderStatus.PAID) throw new Refused("This order can't be claimed");
       order.status = OrderStatus.CLAIMED;
     },
-    getMidashiBalance: () => ({ balance: this.balance }),
+    getMidashiBalance: () => ({ balance: 0 }),
 
     share: ({ userId, name }) => {
       const shareId = String(++this.lastId);

@@ -16,6 +16,7 @@ import { vq } from "@/vq/scripts/vq";
 import { type FakeHost, playOn, removeHost } from "./fakeHost";
 import { MemoryStorage } from "./MemoryStorage";
 import { middleOf } from "./nodes";
+import { nowhere } from "./nowhere";
 import { seededRandom } from "./seededRandom";
 
 const FRAME = 1 / 60;
@@ -70,24 +71,16 @@ export async function startGame(options: GameOptions = {}): Promise<HeadlessGame
   let now = new Date(options.now ?? "2026-03-02T12:00:00").getTime();
   const storage = new MemoryStorage(options.storage);
   const engine: Engine = createEngine({
-    now: () => now,
-    random: seededRandom(options.seed ?? 1),
+    ...nowhere(() => now),
     storage,
-    http: options.http ?? (() => Promise.reject(new Error("No network here"))),
-    fetcher: { openBundle: async () => {}, loadPictures: async () => {}, dropPictures: () => {} },
+    random: seededRandom(options.seed ?? 1),
+    ...(options.http && { http: options.http }),
     sound: {
       play: (sound, loop, volume, ended) => {
         const end = loop ? -1 : engine.clock.after(sound.duration * 1000, ended);
         return { volume, pitch: 1, pause() {}, resume() {}, stop: () => engine.clock.cancel(end) };
       },
     },
-    language: "zh-CN",
-    isOnline: () => false,
-    vibrate: () => {},
-    copyText: () => {},
-    openPage: () => {},
-    launch: { server: "", remoteBundles: [], bundleVersions: {} },
-    restart: () => {},
   });
   if (options.frame) engine.screen.resize(...options.frame);
 

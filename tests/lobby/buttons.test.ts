@@ -3,19 +3,8 @@ import { Label, type SceneNode, Sprite } from "@/engine";
 import type { HeadlessGame } from "@/testing/headless";
 import { isButton } from "@/testing/nodes";
 import { savedGame } from "@/testing/savedGame";
+import { openedWith } from "@/testing/screens";
 import { startLobby } from "@/testing/startLobby";
-
-const result = {
-  status: 1,
-  goldCount: 120,
-  shellCount: 2,
-  rewards: [],
-  reviveCount: 0,
-  isBoss: false,
-  curLevel: 10102,
-  curCustomLevel: 1,
-  curLittleLevel: 2,
-};
 
 function nodesBelow(root: SceneNode): SceneNode[] {
   return root.active ? [root, ...root.children.flatMap(nodesBelow)] : [];
@@ -47,7 +36,7 @@ async function open(view: keyof typeof screens): Promise<HeadlessGame> {
   });
   const game = await startLobby(storage);
   game.GameManager.AudioMgr.volume = game.GameManager.AudioMgr.volumeBGM = 0.5;
-  game.vq.ui.openUI(game.vq.ui.views[view], null, null, ...(view === "gameResult" ? [result] : []));
+  game.vq.ui.openUI(game.vq.ui.views[view], null, null, ...(openedWith[view] ?? []));
   await game.run(4);
   return game;
 }

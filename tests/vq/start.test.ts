@@ -15,7 +15,7 @@ test.each([
   ["null", { vq_localInfo: "null" }],
 ])("a start with %s stored opens the login screen in Chinese", async (_, stored) => {
   const { storage } = await startFramework(stored);
-  expect(storage.get("vq_localInfo")).toBe('{"language":"Chinese"}');
+  expect(storage.getItem("vq_localInfo")).toBe('{"language":"Chinese"}');
   expect(uiRoot().children.map((child) => child.name)).toEqual(["login"]);
   expect(engine.scene.get("Canvas/Root/bg").active).toBe(false);
   expect(engine.scene.get("Canvas/Root/UImodel/loadUI").active).toBe(false);

@@ -1,5 +1,7 @@
 import { vi } from "vitest";
-import { createEngine, definePrefab, type Engine, engine, node, part, type Services } from "@/engine";
+import { createEngine, definePrefab, type Engine, engine, node, part } from "@/engine";
+import { MemoryStorage } from "@/testing/MemoryStorage";
+import { nowhere } from "@/testing/nowhere";
 import { UIView } from "@/vq/scripts/UIView";
 import { vq } from "@/vq/scripts/vq";
 import "@/ui/Root.layout";
@@ -9,7 +11,7 @@ const nothing = new Proxy({}, { get: () => () => false });
 
 export interface Run {
   engine: Engine;
-  storage: Map<string, string>;
+  storage: MemoryStorage;
   /** Bundles that can't be opened for now. */
   broken: Set<string>;
   /** One step at once, without waiting for late answers. */
@@ -21,36 +23,13 @@ export interface Run {
 /** An engine without a page, and the framework's root in it. */
 export function startEngine(stored: Record<string, string> = {}): Run {
   let now = Date.UTC(2026, 0, 1);
-  let seed = 1;
-  const storage = new Map(Object.entries(stored));
+  const storage = new MemoryStorage(stored);
   const broken = new Set<string>();
-  const services: Services = {
-    now: () => now,
-    random: () => (seed = (seed * 16807) % 2147483647) / 2147483647,
-    storage: {
-      getItem: (key) => storage.get(key) ?? null,
-      setItem: (key, value) => void storage.set(key, value),
-      removeItem: (key) => void storage.delete(key),
-      clear: () => storage.clear(),
-    },
-    http: () => Promise.reject(new Error("offline")),
-    fetcher: {
-      openBundle: async (name) => {
-        if (broken.has(name)) throw new Error(name);
-      },
-      loadPictures: async () => {},
-      dropPictures: () => {},
-    },
-    sound: { play: () => ({ volume: 1, pitch: 1, pause() {}, resume() {}, stop() {} }) },
-    language: "en-GB",
-    isOnline: () => true,
-    vibrate: () => {},
-    copyText: () => {},
-    openPage: () => {},
-    launch: { server: "", remoteBundles: [], bundleVersions: {} },
-    restart: () => {},
+  const services = nowhere(() => now);
+  services.fetcher.openBundle = async (name) => {
+    if (broken.has(name)) throw new Error(name);
   };
-  createEngine(services);
+  createEngine({ ...services, storage, isOnline: () => true });
   // The framework tells the console of everything, failures on purpose included.
   for (const level of ["log", "error"] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const tick = () => {

@@ -1,15 +1,5 @@
 import { createEngine, node, part, Sprite, tween } from "@/engine";
-import type { Services } from "@/engine/core/services";
-
-const nothing = () => {};
-const services = {
-  now: () => 0,
-  random: () => 0,
-  storage: { getItem: () => null, setItem: nothing, removeItem: nothing, clear: nothing },
-  fetcher: { openBundle: async () => {}, loadPictures: async () => {}, dropPictures: nothing },
-  sound: { play: () => ({ volume: 1, pause: nothing, resume: nothing, stop: nothing }) },
-  language: "zh-CN",
-} as unknown as Services;
+import { nowhere } from "@/testing/nowhere";
 
 const middle = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1]!;
 
@@ -26,7 +16,7 @@ function time(count: number, run: () => void): number {
 /** Milliseconds of a step with many nodes of which some move, and of building a layout of 100 nodes. */
 export async function measureTree(): Promise<{ step: number; build: number }> {
   const { changes } = await import("@/engine/core/changes");
-  const engine = createEngine(services);
+  const engine = createEngine(nowhere(() => 0));
   const sprite = (i: number) => node(`n${i}`, { x: i }, [part(Sprite)]);
   const groups = Array.from({ length: 20 }, (_, i) =>
     node(
