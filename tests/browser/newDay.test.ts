@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from "vitest";
 import { savedGame } from "@/testing/savedGame";
-import { closeBrowser, openPage } from "./openPage";
+import { closeBrowser, NOON, openPage } from "./openPage";
 import { Visitor } from "./Visitor";
 
 afterAll(closeBrowser);
@@ -10,7 +10,7 @@ const gold = "GameManager.userManager.UserData.coin";
 const daily = "GameManager.userManager.UserDaily";
 
 test("on a new day a player signs in, once more for a video, and turns the wheel", async () => {
-  const yesterday = { lastDate: Date.now() - DAY, todayStatusState: 2, freeRotaryCount: 0, totalDraw: 1 };
+  const yesterday = { lastDate: NOON - DAY, todayStatusState: 2, freeRotaryCount: 0, totalDraw: 1 };
   const storage = savedGame({
     UserData: { isShowSkinTip: false },
     UserDaily: yesterday,

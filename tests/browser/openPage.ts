@@ -5,6 +5,9 @@ import { openBrowser } from "../../tools/browser/browser.mjs";
 /** A busy machine answers late; only one that hangs takes this long. */
 const PATIENCE = 120_000;
 
+/** The page's clock when it opens, so that no test meets a midnight. */
+export const NOON = new Date("2026-03-02T12:00:00").getTime();
+
 let browser: Promise<Browser> | undefined;
 
 /**
@@ -17,6 +20,10 @@ export async function openPage(
 ): Promise<{ page: Page; errors: string[] }> {
   browser ??= openBrowser();
   const context = await (await browser).newContext({ viewport: { width: 1334, height: 750 }, ...options });
+  await context.addInitScript((ahead) => {
+    const { now } = Date;
+    Date.now = () => now() + ahead;
+  }, NOON - Date.now());
   await context.addInitScript((texts) => {
     if (localStorage.length) return;
     for (const [key, text] of Object.entries(texts)) localStorage.setItem(`kelvask.${key}`, text);

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from "vitest";
 import { savedGame } from "@/testing/savedGame";
-import { closeBrowser, openPage } from "./openPage";
+import { closeBrowser, NOON, openPage } from "./openPage";
 import type { Screen } from "./roadGame";
 import { Visitor } from "./Visitor";
 
@@ -9,7 +9,7 @@ afterAll(closeBrowser);
 test("a player redeems a code, claims what came with a mail and follows an announcement", async () => {
   const storage = savedGame({
     UserData: { coin: 0, isShowSkinTip: false },
-    UserDaily: { lastDate: Date.now(), todayStatusState: 2 },
+    UserDaily: { lastDate: NOON, todayStatusState: 2 },
   });
   const { page, errors } = await openPage({ hasTouch: true }, storage);
   const visitor = await Visitor.sitDown(page);
