@@ -84,9 +84,12 @@ it("repels what can be moved", () => {
   const { x } = player.pos;
   const [sub, house] = [monster(1016, x + 150, 0), monster(1008, x, 0)];
   const same = monster(1016, x, 0);
+  // Its body hangs above its place.
+  const plane = monster(1064, x + 150, 0);
   press();
   step();
   expect(sub.repelPos!.x).toBeCloseTo(x + 250);
+  expect(plane.repelPos).toEqual({ x: x + 250, y: 0 });
   expect(house.repelPos).toBeNull();
   // Nowhere to push what stands in the very middle.
   expect(same.repelPos).toEqual({ x, y: 0 });

@@ -2,15 +2,14 @@ import { ECSEvents, type ECSImpl } from "@/game/battle/ecs";
 import { type Collide, Hurt } from "@/game/battle/objects";
 import { ChainComponent } from "@/game/monsters/components/ChainComponent";
 import { ElectricityComponent } from "@/game/monsters/components/ElectricityComponent";
-import type { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { PropComponent } from "@/game/monsters/components/PropComponent";
 import { SandwormComponent } from "@/game/monsters/components/SandwormComponent";
 import { ShellComponent } from "@/game/monsters/components/ShellComponent";
 import { isBuilding } from "@/game/monsters/isBuilding";
 import { towards } from "@/game/monsters/motion";
+import { pushAway } from "@/game/monsters/pushAway";
 import type { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
 import { MonsterType } from "@/game/services/rows/MonsterType";
-import { Vec2 } from "@/vq/scripts/Vec2";
 import type { ClawComponent } from "../components/ClawComponent";
 import { Held } from "../components/Held";
 import { isCatchable, isFree, isPushable, isSeen } from "./monsterKinds";
@@ -64,7 +63,7 @@ export class ClawActions {
   onPuffAway(claw: ClawComponent): void {
     this.touches.visit(claw.collide, isPushable, (monster) => {
       const from = claw.offYPos;
-      this.repel(monster, from, PUSH);
+      pushAway(monster, from, PUSH);
       const jelly = monster.getCompoent(ElectricityComponent);
       if (jelly?.state === 1) {
         jelly.state = 2;
@@ -76,11 +75,6 @@ export class ClawActions {
         }
       }
     });
-  }
-
-  private repel(monster: MonsterComponent, from: { x: number; y: number }, distance: number): void {
-    const { x, y } = towards(monster.pos, from, -distance);
-    monster.repelPos = new Vec2(x, monster.conf.isLand ? monster.pos.y : y);
   }
 
   canCatch(box: Collide): boolean {
@@ -120,7 +114,7 @@ export class ClawActions {
       if (held.isGone(this.ecs)) return (isUsedUp = true);
       thing.hp--;
       if (!monster.isBoos && !isBuilding(monster.conf) && monster.conf.noCatch !== 1) {
-        this.repel(monster, thing.pos, distance);
+        pushAway(monster, thing.pos, distance);
       }
       if (!held.node) this.trigger(ECSEvents.RENDER_HP_MONSTER, held.id, thing.hp, held.monster.maxHp);
       return (isUsedUp = thing.hp <= 0);

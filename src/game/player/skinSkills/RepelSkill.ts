@@ -1,12 +1,14 @@
 import { Collide } from "@/game/battle/objects";
-import { towards } from "@/game/monsters/motion";
+import { isBuilding } from "@/game/monsters/isBuilding";
+import { pushAway } from "@/game/monsters/pushAway";
 import { MonsterType } from "@/game/services/rows/MonsterType";
 import type { PlayerComponent } from "../components/PlayerComponent";
 import { ScopeRepelComponent } from "../components/ScopeRepelComponent";
+import { touchedBox } from "../mayTouch";
 import { SkinSkill } from "./SkinSkill";
 
 const BURST = 10011;
-const IMMOVABLE = [MonsterType.BUILDING, MonsterType.CARRIER, MonsterType.MINI_HOPPER, MonsterType.BATTERY];
+const IMMOVABLE = [MonsterType.CARRIER, MonsterType.MINI_HOPPER, MonsterType.BATTERY];
 
 /** Pushes everything near away from the octopus. */
 export class RepelSkill extends SkinSkill<ScopeRepelComponent> {
@@ -22,19 +24,12 @@ export class RepelSkill extends SkinSkill<ScopeRepelComponent> {
   }
 
   private repel(skill: ScopeRepelComponent, { pos }: PlayerComponent): void {
-    const area = new Collide(
-      { pos: pos.clone(), angle: 0 },
-      { width: skill.atkRange, height: skill.atkRange },
-    );
+    const area = new Collide({ pos, angle: 0 }, { width: skill.atkRange, height: skill.atkRange });
     this.system.eachMonster((monster) => {
       const { conf } = monster;
-      if (monster.isHide || monster.isBoos || conf.isBuild || conf.noCatch === 1) return;
+      if (monster.isHide || monster.isBoos || isBuilding(conf) || conf.noCatch === 1) return;
       if (IMMOVABLE.includes(conf.type)) return;
-      for (const box of monster.collides) {
-        if (!box.isCollide(area)) continue;
-        monster.repelPos = towards(box.pos, pos, -skill.distance);
-        if (conf.isLand) monster.repelPos.y = monster.pos.y;
-      }
+      if (touchedBox(monster.collides, area)) pushAway(monster, pos, skill.distance);
     });
   }
 }
