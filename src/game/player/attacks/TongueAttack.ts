@@ -30,7 +30,6 @@ export class TongueAttack extends ClawAttack {
   }
 
   override update(dt: number): void {
-    if (!this.system.ecs.components.all(TongueComponent).length) return;
     this.system.ecs.components.each(TongueComponent, (tongue) => this.updateTonge(tongue, dt));
   }
 

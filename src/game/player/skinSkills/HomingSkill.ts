@@ -22,13 +22,11 @@ export class HomingSkill extends SkinSkill<Stream> {
     skill.restart();
   }
 
-  step(skill: Stream, octopus: PlayerComponent, dt: number): void {
-    if (skill.isSpent) skill.isUserSkill = false;
-    if (skill.isUserSkill) this.fire(skill, octopus, dt);
-    this.coolDown(skill, dt);
-  }
-
-  private fire(skill: Stream, { playerID, pos }: PlayerComponent, dt: number): void {
+  protected run(skill: Stream, { playerID, pos }: PlayerComponent, dt: number): void {
+    if (skill.isSpent) {
+      skill.isUserSkill = false;
+      return;
+    }
     skill.atkDirTime -= dt;
     if (skill.atkDirTime > 0) return;
     skill.atkDirTime = skill.totalAtkDirTime;

@@ -20,12 +20,13 @@ export class LaserSkill extends SkinSkill<LasingComponent> {
     skill.atkIntervalTime = skill.totalAtkIntervalTime;
   }
 
-  step(skill: LasingComponent, octopus: PlayerComponent, dt: number): void {
-    if (!skill.isUserSkill) {
-      // It begins to cool down after the last beam.
-      this.coolDown(skill, dt);
-      return;
-    }
+  /** It begins to cool down after the last beam. */
+  override step(skill: LasingComponent, octopus: PlayerComponent, dt: number): void {
+    if (skill.isUserSkill) this.run(skill, octopus, dt);
+    else super.step(skill, octopus, dt);
+  }
+
+  protected run(skill: LasingComponent, { pos, playerID }: PlayerComponent, dt: number): void {
     if (skill.laserCount <= 0) {
       skill.isUserSkill = false;
       return;
@@ -34,7 +35,6 @@ export class LaserSkill extends SkinSkill<LasingComponent> {
     if (skill.atkIntervalTime > 0) return;
     skill.laserCount--;
     skill.atkIntervalTime = skill.totalAtkIntervalTime;
-    const { pos, playerID } = octopus;
     const target = this.findNearlyMonster(pos) ?? astray(pos);
     this.system.createLasing(pos, target, new Hurt(playerID, skill.atk), skill.durationTime);
   }

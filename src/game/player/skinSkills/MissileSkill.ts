@@ -13,14 +13,13 @@ export class MissileSkill extends SkinSkill<SkyDownMissileComponent> {
     skill.isupMissileFirstEnd = false;
   }
 
-  step(skill: SkyDownMissileComponent, octopus: PlayerComponent, dt: number): void {
-    if (skill.isUserSkill) this.run(skill, octopus);
-    this.coolDown(skill, dt);
+  override step(skill: SkyDownMissileComponent, octopus: PlayerComponent, dt: number): void {
+    super.step(skill, octopus, dt);
     if (skill.intervalTime > 0) skill.intervalTime -= dt;
     if (skill.upMissileTime > 0) skill.upMissileTime -= dt;
   }
 
-  private run(skill: SkyDownMissileComponent, { playerID, pos }: PlayerComponent): void {
+  protected run(skill: SkyDownMissileComponent, { playerID, pos }: PlayerComponent): void {
     if (skill.upMissileCount > 0 && skill.upMissileTime <= 0) {
       skill.upMissileTime = skill.totalUpMissileTime;
       skill.upMissileCount--;

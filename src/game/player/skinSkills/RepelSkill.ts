@@ -14,16 +14,9 @@ const IMMOVABLE = [MonsterType.CARRIER, MonsterType.MINI_HOPPER, MonsterType.BAT
 export class RepelSkill extends SkinSkill<ScopeRepelComponent> {
   readonly kind = ScopeRepelComponent;
 
-  step(skill: ScopeRepelComponent, octopus: PlayerComponent, dt: number): void {
-    if (skill.isUserSkill) {
-      skill.isUserSkill = false;
-      this.system.effects.addExplosionEffect(BURST, octopus.pos, true, false);
-      this.repel(skill, octopus);
-    }
-    this.coolDown(skill, dt);
-  }
-
-  private repel(skill: ScopeRepelComponent, { pos }: PlayerComponent): void {
+  protected run(skill: ScopeRepelComponent, { pos }: PlayerComponent): void {
+    skill.isUserSkill = false;
+    this.system.effects.addExplosionEffect(BURST, pos, true, false);
     const area = new Collide({ pos, angle: 0 }, { width: skill.atkRange, height: skill.atkRange });
     this.system.eachMonster((monster) => {
       const { conf } = monster;

@@ -19,12 +19,7 @@ export class RingSkill extends SkinSkill<DirBulletComponent> {
     skill.waitTime = skill.totalWaitTime;
   }
 
-  step(skill: DirBulletComponent, octopus: PlayerComponent, dt: number): void {
-    if (skill.isUserSkill) this.run(skill, octopus, dt);
-    this.coolDown(skill, dt);
-  }
-
-  private run(skill: DirBulletComponent, { playerID, pos }: PlayerComponent, dt: number): void {
+  protected run(skill: DirBulletComponent, { playerID, pos }: PlayerComponent, dt: number): void {
     const origin = { x: pos.x, y: pos.y + ABOVE };
     if (skill.waitTime > 0) {
       if (skill.waitTime === skill.totalWaitTime) {

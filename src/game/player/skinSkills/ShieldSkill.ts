@@ -11,19 +11,12 @@ export class ShieldSkill extends SkinSkill<ShieldComponent> {
   private shieldEffect: ExplosionEffect | null = null;
 
   override start(shield: ShieldComponent): void {
-    if (!shield.isLimitTime) return;
     shield.shieldCount = shield.iShieldConf.shieldCount ?? 0;
     shield.defenseTime = shield.totalDefenseTime;
   }
 
-  step(shield: ShieldComponent, octopus: PlayerComponent, dt: number): void {
-    if (!octopus.isInit) return;
-    if (shield.isLimitTime) this.guard(shield, octopus, dt);
-    this.coolDown(shield, dt);
-  }
-
-  private guard(shield: ShieldComponent, octopus: PlayerComponent, dt: number): void {
-    if (shield.shieldCount > 0 && shield.isUserSkill && shield.defenseTime > 0) {
+  protected run(shield: ShieldComponent, octopus: PlayerComponent, dt: number): void {
+    if (shield.shieldCount > 0) {
       this.showBubble(octopus);
       shield.defenseTime -= dt;
       if (shield.defenseTime <= 0) shield.shieldCount = 0;

@@ -13,9 +13,11 @@ export abstract class SkinSkill<T extends SkinSkillComponent = SkinSkillComponen
   start(_skill: T): void {}
 
   /** Each frame, running or not. */
-  abstract step(skill: T, octopus: PlayerComponent, dt: number): void;
-
-  protected coolDown(skill: T, dt: number): void {
+  step(skill: T, octopus: PlayerComponent, dt: number): void {
+    if (skill.isUserSkill) this.run(skill, octopus, dt);
     if (skill.coolDown > 0) skill.coolDown -= dt;
   }
+
+  /** Each frame until it clears `isUserSkill`. */
+  protected abstract run(skill: T, octopus: PlayerComponent, dt: number): void;
 }

@@ -65,18 +65,13 @@ export class PetSkillSystem extends SkillSystem {
   override update(dt: number): void {
     const { components } = this.ecs;
     for (const skill of this.skills.values()) {
-      if (!components.all(skill.kind).length) continue;
       components.each(skill.kind, (pet) => {
         this.updatePet(pet, dt);
         skill.step(pet, dt);
       });
     }
-    if (components.all(TornadoComponent).length) {
-      components.each(TornadoComponent, (tornado) => this.checkTornado(tornado, dt));
-    }
-    if (components.all(FireRadiationComponent).length) {
-      components.each(FireRadiationComponent, (line) => this.checkFireLine(line, dt));
-    }
+    components.each(TornadoComponent, (tornado) => this.checkTornado(tornado, dt));
+    components.each(FireRadiationComponent, (line) => this.runLine(line, dt, true));
   }
 
   /** What a pet of that row keeps in battle. */
@@ -184,11 +179,6 @@ export class PetSkillSystem extends SkillSystem {
     line.angle = getAngle(from, to) + 90;
     line.scaleX = from.y === to.y ? 2.8 : 2.45;
     this.trigger(ECSEvents.RENDER_CREATE_SKILL, line.entityID, FIRE_LINE);
-  }
-
-  private checkFireLine(line: FireRadiationComponent, dt: number): void {
-    if (line.continueTime > 0) this.sweep(line, dt, true);
-    else this.endEffect(line);
   }
 
   createTornado(pos: Point, angle: number, hurt: Hurt, lifetime: number): void {

@@ -5,6 +5,7 @@ import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { GameManager } from "@/game/services/GameManager";
 import { GameMode } from "@/game/services/gameData";
 import { MonsterType } from "@/game/services/rows/MonsterType";
+import type { FireRadiationComponent } from "../components/FireRadiationComponent";
 import type { SkillComponent } from "../components/SkillComponent";
 import { touchedBox } from "../mayTouch";
 
@@ -65,6 +66,12 @@ export abstract class SkillSystem extends ECSSystem {
     if (!struck) return;
     area.atkTime = area.totalAtkTime;
     this.strike(struck, area.hurt, struckBox);
+  }
+
+  /** A line of fire or a beam: it burns whoever touches it, until it goes out. */
+  protected runLine(line: FireRadiationComponent, dt: number, sparesEscapers: boolean): void {
+    if (line.continueTime > 0) this.sweep(line, dt, sparesEscapers);
+    else this.endEffect(line);
   }
 
   strike(monster: MonsterComponent, hurt: Hurt, box?: Collide): void {

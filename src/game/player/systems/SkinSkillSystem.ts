@@ -93,7 +93,7 @@ export class SkinSkillSystem extends SkillSystem {
       if (!type) continue;
       const skill = this.skills[type];
       for (const one of this.ecs.components.all(skill.kind)) {
-        if (one.playerID !== playerID || one.isUserSkill || one.coolDown > 0) continue;
+        if (one.conf.id !== id || one.playerID !== playerID || one.isUserSkill || one.coolDown > 0) continue;
         one.isUserSkill = true;
         one.coolDown = one.totalCoolDown ?? 0;
         skill.start(one);
@@ -107,15 +107,10 @@ export class SkinSkillSystem extends SkillSystem {
     const { components } = this.ecs;
     for (const type of ACTIVE_SKILLS) {
       const skill = this.skills[type];
-      if (components.all(skill.kind).length)
-        components.each(skill.kind, (one) => skill.step(one, player, dt));
+      components.each(skill.kind, (one) => skill.step(one, player, dt));
     }
-    if (components.all(LasingAtkComponent).length) {
-      components.each(LasingAtkComponent, (beam) => this.checkFireLine(beam, dt));
-    }
-    if (components.all(SkyDownComponent).length) {
-      components.each(SkyDownComponent, (missile) => this.checkSkyDown(missile, player, dt));
-    }
+    components.each(LasingAtkComponent, (beam) => this.runLine(beam, dt, false));
+    components.each(SkyDownComponent, (missile) => this.checkSkyDown(missile, player, dt));
   }
 
   // ---- passive skills
@@ -166,11 +161,6 @@ export class SkinSkillSystem extends SkillSystem {
     beam.pos.y = middle.y;
     const mouth = { x: from.x + 24, y: from.y + 30 };
     this.effects.addExplosionEffect(MUZZLE_FLASH, mouth, true, false).node.angle = beam.angle;
-  }
-
-  private checkFireLine(beam: LasingAtkComponent, dt: number): void {
-    if (beam.continueTime > 0) this.sweep(beam, dt, false);
-    else this.endEffect(beam);
   }
 
   createSkyDownM(position: Point, hurt: Hurt, rising: boolean): void {
