@@ -48,7 +48,7 @@ export class RenderPropSystem extends ECSSystem {
     vq.event.add(vq.event.events.Game_End, this, this.endWarnings);
     this.on(ECSEvents.RENDER_DES_ROAD, (position: Point, seconds: number) => {
       this.effects.addParticEffect(DEBRIS, position, true, "particle/tankboss_crater_particle1");
-      this.mark(CRATER, position, seconds, EffectLayer.GROUND, 2.5);
+      this.mark(CRATER, position, seconds, 2.5);
       battleView.cameraControl.VibrationScreen(LIGHT_SHAKE);
       GameManager.AudioMgr.playQuietly(SLAM.sound, SLAM.loudness);
     });
@@ -83,26 +83,20 @@ export class RenderPropSystem extends ECSSystem {
   private remove({ entityID, conf, pos }: PropComponent): void {
     this.recycle(entityID);
     if (!conf.dieEffect) return;
-    if (conf.id === HATCHET) this.mark(STUCK_HATCHET, pos, 2, EffectLayer.GROUND, 2);
+    if (conf.id === HATCHET) this.mark(STUCK_HATCHET, pos, 2, 2);
     else this.effects.addExplosionEffect(conf.dieEffect, pos);
   }
 
-  private mark(
-    id: number,
-    position: Point,
-    seconds: number,
-    layer: EffectLayer,
-    scale: number,
-    isWarning = false,
-  ): void {
-    const effect = this.effects.addFrameEffect(id, position, false, layer, scale);
+  /** Under everybody's feet. */
+  private mark(id: number, position: Point, seconds: number, scale: number, isWarning = false): void {
+    const effect = this.effects.addFrameEffect(id, position, false, EffectLayer.GROUND, scale);
     if (isWarning) effect.node.opacity = EARLY;
     this.marks.add({ effect, left: seconds, seconds, isWarning });
   }
 
-  /** Under everybody's feet, the clearer the sooner the blow falls. */
+  /** The clearer the sooner the blow falls. */
   private warn(position: Point, seconds: number, id = TARGET_MARK): void {
-    this.mark(id, position, seconds, EffectLayer.GROUND, 2, true);
+    this.mark(id, position, seconds, 2, true);
   }
 
   private endWarnings(): void {

@@ -7,5 +7,4 @@ export class ElectricityComponent extends FreshComponent {
   /** 1 chasing, 2 blown away */
   state = 1;
   flyVal = 10;
-  flyCount = 0;
 }

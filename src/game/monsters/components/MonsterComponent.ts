@@ -35,7 +35,6 @@ export class MonsterComponent extends GameObjComponent {
   isAd = false;
   isInvincible = false;
   IsElectricMonster = false;
-  isBeganHide = false;
   /** Seconds from death to destruction. */
   liveTime = 0;
   /** Chest that it carries, 0 for none. */

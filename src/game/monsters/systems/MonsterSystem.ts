@@ -213,7 +213,7 @@ export class MonsterSystem extends ECSSystem {
     KINDS[row.type].outfit(entity, monster);
     if (row.type === MonsterType.CARRIER) monster.direction = this.boxMonsterDir;
     monster.isBoos = isBoss;
-    monster.isHide = monster.isBeganHide = isHide;
+    monster.isHide = isHide;
     monster.isAd = isAd;
     monster.gameBoxId = gameBoxId;
     this.trigger(ECSEvents.RENDER_CREATE_MONSTER, monster, id);

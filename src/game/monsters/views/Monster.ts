@@ -248,10 +248,7 @@ export abstract class Monster extends Component {
   }
 
   private cleanEffect(): void {
-    if (!this.effect) return;
-    this.effect.node.scale = 1;
-    this.effect.node.opacity = 255;
-    this.effect.recycle();
+    this.effect?.recycle();
     this.effect = null;
   }
 

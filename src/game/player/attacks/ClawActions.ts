@@ -67,7 +67,6 @@ export class ClawActions {
       const jelly = monster.getCompoent(ElectricityComponent);
       if (jelly?.state === 1) {
         jelly.state = 2;
-        jelly.flyCount++;
         jelly.targetPos = towards(monster.pos, from, -PUSH * jelly.flyVal);
         if (monster.conf.type === MonsterType.JELLYFISH && !monster.IsElectricMonster) {
           monster.IsElectricMonster = true;
