@@ -50,7 +50,7 @@ export class ChainControlSystem extends MonsterControlSystem {
     for (const node of [...chain.nodes]) {
       if (node.link || node.isArrested) continue;
       this.moveHead(chain, node, target, this.dt);
-      this.ram(monster, node);
+      this.ramWith(monster, node);
       if (monster.isDestroy) return;
     }
     for (const node of chain.nodes) if (node.link) follow(node, node.link);
@@ -121,7 +121,7 @@ export class ChainControlSystem extends MonsterControlSystem {
     before.y = y;
   }
 
-  private ram(monster: MonsterComponent, head: ChainNode): void {
+  private ramWith(monster: MonsterComponent, head: ChainNode): void {
     const octopus = this.isCollideByCollide(head.collide);
     if (!octopus) return;
     const hurt = this.monsterSystem.getHurt(monster);

@@ -9,7 +9,6 @@ import { MiniHopperComponent } from "../components/MiniHopperComponent";
 import { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { advance } from "../motion";
-import { touchedWith } from "../octopuses";
 import { MonsterControlSystem } from "./MonsterControlSystem";
 
 const BOOMERANG = 10001;
@@ -63,7 +62,7 @@ export class HopperBossSystem extends MonsterControlSystem {
       }
     }
     if (monster.state === MonsterState.jumpEnd && hasLanded(boss, monster, dt)) {
-      const octopus = touchedWith(this.ecs, monster.collides);
+      const octopus = this.isCollideByMonster(monster);
       if (octopus) this.monsterSystem.hitPlayer(monster, octopus);
     }
     if (monster.state === MonsterState.open) {
@@ -126,10 +125,7 @@ export class HopperBossSystem extends MonsterControlSystem {
     } else {
       hasLanded(hopper, monster, dt);
     }
-    const octopus = touchedWith(this.ecs, monster.collides);
-    if (!octopus) return;
-    this.monsterSystem.hitPlayer(monster, octopus);
-    this.monsterSystem.onDie(monster.entityID, 0, octopus.playerID);
+    this.ram(monster);
   }
 }
 

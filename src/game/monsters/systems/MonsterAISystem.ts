@@ -7,7 +7,6 @@ import { MonsterComponent } from "../components/MonsterComponent";
 import { isBuilding } from "../isBuilding";
 import { KINDS } from "../kinds";
 import { advance, approach } from "../motion";
-import { touchedWith } from "../octopuses";
 import { MonsterControlSystem } from "./MonsterControlSystem";
 
 const REVEAL_DISTANCE = 200;
@@ -64,23 +63,6 @@ export class MonsterAISystem extends MonsterControlSystem {
       if (monster.collides.some((collide) => collide.isCollide(collider))) return true;
     }
     return false;
-  }
-
-  /** The last octopus that one of the monster's colliders touches. */
-  isCollideByMonster(monster: MonsterComponent): PlayerComponent | null {
-    return touchedWith(this.ecs, monster.collides);
-  }
-
-  /** Most foes die of touching an octopus, and hurt it; some do it another harm before. */
-  ram(monster: MonsterComponent, harm?: (octopus: PlayerComponent) => void): PlayerComponent | null {
-    const octopus = this.isCollideByMonster(monster);
-    if (!octopus) return null;
-    // The record may serve another monster once this one is dead.
-    const hurt = this.monsterSystem.getHurt(monster);
-    this.monsterSystem.onDie(monster.entityID, 0, octopus.playerID);
-    harm?.(octopus);
-    this.monsterSystem.hurtPlayer(octopus, hurt);
-    return octopus;
   }
 
   /** Rams and paralyses. */

@@ -4,7 +4,7 @@ import type { Collide } from "@/game/battle/objects";
 import type { MapSegment, StagePart } from "@/game/battle/records";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import type { MonsterComponent } from "../components/MonsterComponent";
-import { touchedBy } from "../octopuses";
+import { touchedBy, touchedWith } from "../octopuses";
 import { MonsterSystem } from "./MonsterSystem";
 import { PropSystem } from "./PropSystem";
 
@@ -52,5 +52,22 @@ export abstract class MonsterControlSystem extends ECSSystem {
     const octopus = this.isCollideByCollide(collide);
     if (octopus) this.monsterSystem.hitPlayer(monster, octopus);
     return octopus !== null;
+  }
+
+  /** The last octopus that one of the monster's colliders touches. */
+  isCollideByMonster(monster: MonsterComponent): PlayerComponent | null {
+    return touchedWith(this.ecs, monster.collides);
+  }
+
+  /** Most foes die of touching an octopus, and hurt it; some do it another harm before. */
+  ram(monster: MonsterComponent, harm?: (octopus: PlayerComponent) => void): PlayerComponent | null {
+    const octopus = this.isCollideByMonster(monster);
+    if (!octopus) return null;
+    // The record may serve another monster once this one is dead.
+    const hurt = this.monsterSystem.getHurt(monster);
+    this.monsterSystem.onDie(monster.entityID, 0, octopus.playerID);
+    harm?.(octopus);
+    this.monsterSystem.hurtPlayer(octopus, hurt);
+    return octopus;
   }
 }
