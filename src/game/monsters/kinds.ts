@@ -17,7 +17,7 @@ import { onBattery } from "./behaviours/onBattery";
 import { onFireBallTank } from "./behaviours/onFireBallTank";
 import { onIceMonster } from "./behaviours/onIceMonster";
 import { onMissiletank } from "./behaviours/onMissiletank";
-import { onMummy } from "./behaviours/onMummy";
+import { MUMMY_FLOOR, onMummy } from "./behaviours/onMummy";
 import { onShooterplane } from "./behaviours/onShooterplane";
 import { smallPillbug } from "./behaviours/smallPillbug";
 import { circleAgain, spiralExer } from "./behaviours/spiralExer";
@@ -71,6 +71,8 @@ export interface MonsterKind {
   calls?: readonly number[];
   /** Finds its way again after it was knocked back. */
   afterBlow?(monster: MonsterComponent, octopus: Point): void;
+  /** The height at which it will stand, for those that come out of the air. */
+  landing?(monster: MonsterComponent): number | undefined;
   /** Its picture turns with it whole; others stay upright. */
   turnsFreely?: true;
   /** As a boss, it takes no other monsters along when it goes. */
@@ -183,7 +185,11 @@ export const KINDS: Readonly<Record<MonsterType, MonsterKind>> = {
     outfit: plain(MimebossComponent),
     calls: [1041, ...idsOf(new MimebossComponent().wave)],
   },
-  [MonsterType.BATTERY]: { outfit: plain(BatteryComponent), behaviours: [onBattery] },
+  [MonsterType.BATTERY]: {
+    outfit: plain(BatteryComponent),
+    behaviours: [onBattery],
+    landing: (monster) => monster.getCompoent(BatteryComponent)?.targetPos?.y,
+  },
   [MonsterType.ROBOT_OCTOPUS]: { outfit: plain(RobooctobossComponent), calls: [1006], turnsFreely: true },
   [MonsterType.SHOOTER_PLANE]: { outfit: plain(ShooterplaneComponent), behaviours: [onShooterplane] },
   [MonsterType.JELLYFISH]: { outfit: plain(ElectricityComponent), behaviours: [electricJellyFish] },
@@ -215,7 +221,11 @@ export const KINDS: Readonly<Record<MonsterType, MonsterKind>> = {
     calls: [1065],
   },
   [MonsterType.COFFIN]: { outfit: plain(CoffinComponent), behaviours: [coffinDrop], calls: [1066] },
-  [MonsterType.MUMMY]: { outfit: plain(MummyComponent), behaviours: [onMummy] },
+  [MonsterType.MUMMY]: {
+    outfit: plain(MummyComponent),
+    behaviours: [onMummy],
+    landing: () => MUMMY_FLOOR,
+  },
   [MonsterType.SAND_WORM]: { outfit: chain(SandwormComponent, LONG) },
   [MonsterType.SMALL_SAND_WORM]: { outfit: chain(SandwormComponent, WORM) },
   [MonsterType.FIRE_SCORPION]: { outfit: blocking(ScorpionFireComponent) },

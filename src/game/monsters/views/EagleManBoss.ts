@@ -41,21 +41,28 @@ export class EagleManBoss extends MonsterSp {
   }
 
   protected override updateState(comp: MonsterComponent): void {
-    const isNew = comp.state !== this.state && !this.isLoad;
+    const eagle = comp.getCompoent(EagleManComponent);
+    if (eagle && !this.isLoad) this.showHands(eagle);
     super.updateState(comp);
-    const eagle = !this.isLoad && comp.getCompoent(EagleManComponent);
-    if (!eagle) return;
-    const { leftHandIsBroke, rightHandIsBroke } = eagle;
+  }
+
+  /** A lost hand is gone at once, whatever he is doing. */
+  private showHands({ leftHandIsBroke, rightHandIsBroke }: EagleManComponent): void {
     const hands = 1 + (leftHandIsBroke ? 1 : 0) + (rightHandIsBroke ? 2 : 0);
-    const withHands = (name: string) => name + (hands > 1 ? hands : "");
-    // A lost hand is gone at once, whatever he is doing.
-    const isMaimed = hands !== this.hands;
+    if (hands === this.hands) return;
     this.hands = hands;
-    if (isMaimed || (isNew && comp.state === MonsterState.idle)) this.sp.setAnimation(1, withHands("idle"));
-    if (!isNew) return;
-    if (comp.state === MonsterState.in) this.enter();
-    const track = TRACKS[comp.state];
-    if (track) this.sp.setAnimation(track, track === WALK ? withHands("walk") : comp.state, false);
+    this.sp.setAnimation(1, this.withHands("idle"));
+  }
+
+  private withHands(name: string): string {
+    return name + (this.hands > 1 ? this.hands : "");
+  }
+
+  protected override onState(state: MonsterState): void {
+    if (state === MonsterState.idle) this.sp.setAnimation(1, this.withHands("idle"));
+    if (state === MonsterState.in) this.enter();
+    const track = TRACKS[state];
+    if (track) this.sp.setAnimation(track, track === WALK ? this.withHands("walk") : state, false);
   }
 
   private enter(): void {

@@ -1,11 +1,10 @@
 import { register, Skeleton } from "@/engine";
 import { MonsterType } from "@/game/services/rows/MonsterType";
 import { vq } from "@/vq/scripts/vq";
-import { MUMMY_FLOOR } from "../behaviours/onMummy";
-import { BatteryComponent } from "../components/BatteryComponent";
 import type { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { isBuilding } from "../isBuilding";
+import { KINDS } from "../kinds";
 import { tenths } from "../tenths";
 import { GroundShadow } from "./GroundShadow";
 import { Monster } from "./Monster";
@@ -98,13 +97,14 @@ export class MonsterSp extends Monster {
     if (!this.comp) return;
     this.sp.paused = this.isPaused || this.comp.electricShock;
     this.updateState(this.comp);
-    const landing = landingOf(this.comp);
+    const landing = KINDS[this.conf.type].landing?.(this.comp);
     if (landing !== undefined) this.shadow.land(landing);
     this.shadow.follow(this.node, this.comp.isHide);
   }
 
   protected updateState({ state, direction }: MonsterComponent): void {
-    if (this.state !== state || !this.sp.currentAnimation()) {
+    const isNew = this.state !== state;
+    if (isNew || !this.sp.currentAnimation()) {
       if (state === MonsterState.idle) this.idle();
       else this.setAnimation(0, state, LOOPS.includes(state), state === MonsterState.jumpEnd ? 3 : 1);
     }
@@ -113,7 +113,11 @@ export class MonsterSp extends Monster {
       this.body.scaleX = direction === 1 ? -this.defaultScaleX : this.defaultScaleX;
     }
     this.state = state;
+    if (isNew && !this.isLoad) this.onState(state);
   }
+
+  /** A new state may show on further tracks. */
+  protected onState(_state: MonsterState): void {}
 
   protected setAnimation(track: number, name: string, loop = true, speed = 1): void {
     if (!this.sp.hasAnimation(name) || this.sp.currentAnimation(track) === name) return;
@@ -166,7 +170,3 @@ export class MonsterSp extends Monster {
     this.destroy();
   }
 }
-
-/** The height at which it will stand, for those that come out of the air. */
-const landingOf = (monster: MonsterComponent): number | undefined =>
-  monster.conf.type === MonsterType.MUMMY ? MUMMY_FLOOR : monster.getCompoent(BatteryComponent)?.targetPos?.y;

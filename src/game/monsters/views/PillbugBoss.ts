@@ -1,5 +1,4 @@
 import { register } from "@/engine";
-import type { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { MonsterSp } from "./MonsterSp";
 
@@ -8,12 +7,9 @@ export class PillbugBoss extends MonsterSp {
     register(PillbugBoss, "PillbugBoss");
   }
 
-  protected override updateState(comp: MonsterComponent): void {
-    const isNew = comp.state !== this.state && !this.isLoad;
-    super.updateState(comp);
-    if (!isNew) return;
-    if (comp.state === MonsterState.attack) this.sp.setAnimation(1, "attack", false);
-    if (comp.state === MonsterState.close) this.sp.setAnimation(2, "attack", false);
-    if (comp.state === MonsterState.shell) this.sp.setAnimation(5, "shell", false);
+  protected override onState(state: MonsterState): void {
+    if (state === MonsterState.attack) this.sp.setAnimation(1, "attack", false);
+    if (state === MonsterState.close) this.sp.setAnimation(2, "attack", false);
+    if (state === MonsterState.shell) this.sp.setAnimation(5, "shell", false);
   }
 }

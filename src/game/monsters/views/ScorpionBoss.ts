@@ -1,5 +1,4 @@
 import { register } from "@/engine";
-import type { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { MonsterSp } from "./MonsterSp";
 
@@ -8,11 +7,8 @@ export class ScorpionBoss extends MonsterSp {
     register(ScorpionBoss, "ScorpionBoss");
   }
 
-  protected override updateState(comp: MonsterComponent): void {
-    const isNew = comp.state !== this.state && !this.isLoad;
-    super.updateState(comp);
-    if (!isNew) return;
-    if (comp.state === MonsterState.idle) this.sp.setAnimation(1, "idle");
-    else this.sp.setAnimation(2, comp.state, false);
+  protected override onState(state: MonsterState): void {
+    if (state === MonsterState.idle) this.sp.setAnimation(1, "idle");
+    else this.sp.setAnimation(2, state, false);
   }
 }

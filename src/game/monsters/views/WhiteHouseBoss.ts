@@ -1,5 +1,4 @@
 import { register } from "@/engine";
-import type { MonsterComponent } from "../components/MonsterComponent";
 import { MonsterState } from "../components/MonsterState";
 import { MonsterSp } from "./MonsterSp";
 
@@ -9,12 +8,9 @@ export class WhiteHouseBoss extends MonsterSp {
     register(WhiteHouseBoss, "WhiteHouseBoss");
   }
 
-  protected override updateState(comp: MonsterComponent): void {
-    const isNew = comp.state !== this.state && !this.isLoad;
-    super.updateState(comp);
-    if (!isNew) return;
-    if (comp.state === MonsterState.bouncing) this.sp.setAnimation(1, "bouncing", false);
-    if (comp.state === MonsterState.shoot_pre) this.sp.setAnimation(3, "shoot_pre");
-    if (comp.state === MonsterState.shoot_go) this.sp.setAnimation(3, "shoot_go", false);
+  protected override onState(state: MonsterState): void {
+    if (state === MonsterState.bouncing) this.sp.setAnimation(1, "bouncing", false);
+    if (state === MonsterState.shoot_pre) this.sp.setAnimation(3, "shoot_pre");
+    if (state === MonsterState.shoot_go) this.sp.setAnimation(3, "shoot_go", false);
   }
 }
