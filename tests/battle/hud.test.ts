@@ -122,3 +122,15 @@ it("thins out while a foe is behind it", async () => {
   await game.run(1.5);
   expect(hud("leftNode").opacity).toBe(255);
 });
+
+it("goes on when the network is back, but not behind the player's pause", async () => {
+  await enter(10101);
+  const { event, ui } = game.vq;
+  event.trigger(event.events.Game_Pause);
+  event.trigger(event.events.ON_LINE);
+  expect(battle.isGamePause).toBe(false);
+  await game.touch("battle/view/uiControl/btn_pause");
+  await game.until(() => ui.isShowing(ui.views.option));
+  event.trigger(event.events.ON_LINE);
+  expect(battle.isGamePause).toBe(true);
+});

@@ -2,6 +2,7 @@ import { engine, Label, type Point, ProgressBar, register, type SceneNode, tween
 import type { Battle } from "@/game/battle/Battle";
 import type { Collide } from "@/game/battle/objects";
 import type { PlayerCol, PlayerInfo } from "@/game/battle/records";
+import { resumeUnlessHeld } from "@/game/battle/resumeUnlessHeld";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
 import { isBuilding } from "@/game/monsters/isBuilding";
 import { headName, PLAIN_HEAD } from "@/game/player/views/rigs";
@@ -112,7 +113,7 @@ export class UIControl extends Component {
     });
     vq.event.add(events.ON_LINE, this, () => {
       this.unschedule(this.checkNetwork);
-      if (!vq.ui.isShowing(vq.ui.views.gameResult)) vq.event.trigger(events.Game_Resume);
+      resumeUnlessHeld();
     });
   }
 

@@ -2,6 +2,7 @@ import { engine, type Point } from "@/engine";
 import { ECSEvents } from "@/game/battle/ecs";
 import { Collide, type Hurt } from "@/game/battle/objects";
 import type { MapSegment, StagePart } from "@/game/battle/records";
+import { resumeUnlessHeld } from "@/game/battle/resumeUnlessHeld";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { vq } from "@/vq/scripts/vq";
@@ -77,7 +78,7 @@ export class EagleManSystem extends MonsterControlSystem {
     if (!eagle || eagle.initTime <= 0) return;
     eagle.initTime = 0;
     eagle.entity.getComponent(MonsterComponent).state = MonsterState.idle;
-    if (!isHeldByPlayer()) vq.event.trigger(vq.event.events.Game_Resume);
+    resumeUnlessHeld();
   }
 
   private enter(eagle: EagleManComponent, monster: MonsterComponent, dt: number): void {
@@ -135,9 +136,3 @@ export class EagleManSystem extends MonsterControlSystem {
     this.trigger(ECSEvents.RENDER_CALL_BOSS, FLYING_HOUSE);
   }
 }
-
-/** Has the player stopped the battle, for the pause menu or an offer? */
-const isHeldByPlayer = (): boolean => {
-  const { option, useTipView, waitTime } = vq.ui.views;
-  return [option, useTipView, waitTime].some((view) => vq.ui.isShowing(view));
-};
