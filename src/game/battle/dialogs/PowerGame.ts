@@ -49,9 +49,7 @@ export class PowerGame extends Component {
   }
 
   private take(): void {
-    const { event } = vq;
     applyPower(this.power);
-    event.trigger(event.events.SelectPower);
-    event.trigger(event.events.Game_Resume);
+    vq.event.trigger(vq.event.events.SelectPower);
   }
 }
