@@ -63,7 +63,7 @@ import { WhiteHouseBossComponent } from "./components/WhiteHouseBossComponent";
 /** Gives a new monster the records of its behaviour. */
 type Outfit = (entity: ECSEntity, monster: MonsterComponent) => void;
 
-export interface MonsterKind {
+interface MonsterKind {
   outfit: Outfit;
   /** Run in turn, each frame. Bosses and chains have systems of their own. */
   behaviours?: readonly Behaviour[];

@@ -127,6 +127,6 @@ function openAhead(view: string): void {
 }
 
 /** Milliseconds between the banner and what follows. */
-export function showWaitTime(stageId: number, won: boolean): number {
+function showWaitTime(stageId: number, won: boolean): number {
   return won && isCityStage(stageId) ? (BOSS_WAITS[stageId % 100] ?? 0) : 0;
 }

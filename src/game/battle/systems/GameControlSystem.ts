@@ -24,7 +24,7 @@ enum Drop {
 const ESCAPED = 1;
 
 /** What decides a drop; kept apart from the monster, whose record may soon serve another one. */
-export interface DropSource {
+interface DropSource {
   drop: MonsterRow["drop"];
   pos: Point;
   isBoos: boolean;

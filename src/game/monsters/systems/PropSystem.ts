@@ -5,15 +5,13 @@ import { Hurt } from "@/game/battle/objects";
 import { ClawComponent, ClawPhase } from "@/game/player/components/ClawComponent";
 import type { PlayerComponent } from "@/game/player/components/PlayerComponent";
 import { GameManager } from "@/game/services/GameManager";
+import { ClawAtkType } from "@/game/services/rows/ClawAtkType";
 import { PropComponent } from "../components/PropComponent";
 import { FLIGHTS } from "../flights";
 import { touchedBy } from "../octopuses";
 
 /** Damage of a projectile that carries none of its own. */
 const DAMAGE = 1;
-/** Attack types of the tentacles that block: the shell always, the snapper while it guards. */
-const SHELL = 3;
-const SNAPPER = 4;
 
 /** Enemy projectiles: flight, hits on the octopus, guards. */
 export class PropSystem extends ECSSystem {
@@ -71,12 +69,13 @@ export class PropSystem extends ECSSystem {
     if (this.propList.has(prop) && touchedBy(this.ecs, prop.collide)) this.burst(prop);
   }
 
-  /** A guarding tentacle takes away what does not pierce. */
+  /** What does not pierce is stopped by a shell, and by a snapper while it guards. */
   isDefense(prop: PropComponent): void {
     if (prop.conf.isPierce || !this.propList.has(prop)) return;
     const blocked = this.ecs.components.all(ClawComponent).some(({ conf, curAtkState, collide }) => {
       const guards =
-        conf.atkType === SHELL || (conf.atkType === SNAPPER && curAtkState === ClawPhase.guarding);
+        conf.atkType === ClawAtkType.SHELL ||
+        (conf.atkType === ClawAtkType.SNAP && curAtkState === ClawPhase.guarding);
       return guards && collide.isCollide(prop.collide);
     });
     if (blocked) this.deleteProp(prop);

@@ -1,5 +1,6 @@
 import { type Point, register, type SceneNode, Sprite } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { MonsterType } from "@/game/services/rows/MonsterType";
 import { ChainComponent } from "../components/ChainComponent";
 import type { MonsterComponent } from "../components/MonsterComponent";
 import { Monster } from "./Monster";
@@ -14,7 +15,7 @@ export class CentipedeBoss extends Monster {
     register(CentipedeBoss, "CentipedeBoss");
   }
   /** Their segments all look like heads once one has broken. */
-  protected readonly smallType: number = 20;
+  protected readonly smallType: MonsterType = MonsterType.SMALL_CENTIPEDE;
   private chain: ChainComponent | null = null;
   private parts: SceneNode[] = [];
 

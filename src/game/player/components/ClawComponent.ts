@@ -1,5 +1,6 @@
 import { ECSComponent } from "@/game/battle/ecs";
 import { Collide, type Placed } from "@/game/battle/objects";
+import { ClawAtkType } from "@/game/services/rows/ClawAtkType";
 import type { ClawRow } from "@/game/services/rows/heroRows";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { ClawState } from "./ClawState";
@@ -83,10 +84,10 @@ export class ClawComponent extends ECSComponent implements Placed {
     this.atkSpeed = conf.atkSpeed;
     this.atk = conf.atk;
     this.atkTimer = 0;
-    const { atkType } = conf;
-    this.curAtkState =
-      atkType === 3 ? ClawPhase.guarding : atkType === 11 ? ClawPhase.waiting : ClawPhase.ready;
-    this.readyTotalTime = atkType === 11 ? 0.5 : 0;
+    const isFire = conf.atkType === ClawAtkType.FIRE;
+    const isShell = conf.atkType === ClawAtkType.SHELL;
+    this.curAtkState = isShell ? ClawPhase.guarding : isFire ? ClawPhase.waiting : ClawPhase.ready;
+    this.readyTotalTime = isFire ? 0.5 : 0;
     this.offy = conf.collide.offy;
     this.height = conf.collide.height;
     const { width, height } = conf.collide;

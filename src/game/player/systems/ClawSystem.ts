@@ -1,6 +1,7 @@
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
 import { GameMode } from "@/game/services/gameData";
+import { ClawAtkType } from "@/game/services/rows/ClawAtkType";
 import { ClawActions } from "../attacks/ClawActions";
 import type { ClawAttack } from "../attacks/ClawAttack";
 import { FireAttack } from "../attacks/FireAttack";
@@ -26,19 +27,18 @@ export class ClawSystem extends ECSSystem {
   monsterSys!: MonsterSystem;
   readonly actions = new ClawActions(this);
   private readonly tongues = new TongueAttack(this);
-  /** By the `atkType` of the tentacle's row. */
-  private readonly attacks: Record<number, ClawAttack> = {
-    1: new StrikeAttack(this),
-    2: new ShooterAttack(this),
-    3: new ShellAttack(this),
-    4: new GuardAttack(this),
-    5: this.tongues,
-    6: new LightAttack(this),
-    7: new SawAttack(this),
-    8: new SwallowAttack(this),
-    9: new TrunkAttack(this),
-    10: new PierceAttack(this),
-    11: new FireAttack(this),
+  private readonly attacks: Record<ClawAtkType, ClawAttack> = {
+    [ClawAtkType.STRIKE]: new StrikeAttack(this),
+    [ClawAtkType.SHOOT]: new ShooterAttack(this),
+    [ClawAtkType.SHELL]: new ShellAttack(this),
+    [ClawAtkType.SNAP]: new GuardAttack(this),
+    [ClawAtkType.TONGUE]: this.tongues,
+    [ClawAtkType.LIGHT]: new LightAttack(this),
+    [ClawAtkType.SAW]: new SawAttack(this),
+    [ClawAtkType.SWALLOW]: new SwallowAttack(this),
+    [ClawAtkType.TRUNK]: new TrunkAttack(this),
+    [ClawAtkType.PIERCE]: new PierceAttack(this),
+    [ClawAtkType.FIRE]: new FireAttack(this),
   };
   private readonly allAttacks = Object.values(this.attacks);
   private dt = 0;
@@ -64,7 +64,7 @@ export class ClawSystem extends ECSSystem {
   private stepClaw(claw: ClawComponent, dt: number): void {
     const octopus = this.ecs.entities.getComponetByID(claw.bodyID, PlayerComponent);
     if (!octopus?.isInit || octopus.electricShock) return;
-    this.attacks[claw.conf.atkType]?.step(claw, dt);
+    this.attacks[claw.conf.atkType].step(claw, dt);
     if (this.gameMode === GameMode.LAND) this.walk(claw);
     this.checkAttack(claw, dt);
   }

@@ -8,6 +8,7 @@ import type { HeadSkillData } from "@/game/battle/records";
 import { towards } from "@/game/monsters/motion";
 import { GameManager } from "@/game/services/GameManager";
 import { ACTIVE_SKILLS, type ActiveSkill, type GameMode, SkinSkillType } from "@/game/services/gameData";
+import { ClawAtkType } from "@/game/services/rows/ClawAtkType";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import { vq } from "@/vq/scripts/vq";
 import { ClawComponent } from "../components/ClawComponent";
@@ -39,9 +40,8 @@ const EXPLOSION = 10001;
 const HIT_BLAST = 10015;
 const MUZZLE_FLASH = 10016;
 
-/** Values of a tentacle's `atkType`. */
-const SHOOTERS = [2];
-const STRIKERS = [1, 4, 10];
+const SHOOTERS = [ClawAtkType.SHOOT];
+const STRIKERS = [ClawAtkType.STRIKE, ClawAtkType.SNAP, ClawAtkType.PIERCE];
 
 /** Where missiles come from, where they land and where they vanish. */
 const SKY = 500;
@@ -131,7 +131,7 @@ export class SkinSkillSystem extends SkillSystem {
     }
   }
 
-  private quicken(types: number[], percent: number): void {
+  private quicken(types: ClawAtkType[], percent: number): void {
     for (const claw of this.ecs.components.all(ClawComponent)) {
       if (types.includes(claw.conf.atkType)) claw.setAtkSpeed(percent);
     }

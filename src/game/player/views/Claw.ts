@@ -2,6 +2,7 @@ import { engine, register, Skeleton } from "@/engine";
 import type { EffectControl } from "@/game/battle/effects/EffectControl";
 import type { ParticleEffect } from "@/game/battle/effects/ParticleEffect";
 import { GameManager } from "@/game/services/GameManager";
+import { ClawAtkType } from "@/game/services/rows/ClawAtkType";
 import type { ClawRow } from "@/game/services/rows/heroRows";
 import { Component } from "@/vq/scripts/Component";
 import type { ClawComponent } from "../components/ClawComponent";
@@ -12,11 +13,6 @@ import { clawRig } from "./rigs";
 export const RIM = 50;
 const WHITE = 0xffffff;
 const SPRAY = 20005;
-/** Values of a tentacle's `atkType`. */
-const LIGHT = 6;
-const SAW = 7;
-const TRUNK = 9;
-const FIRE = 11;
 /** From the middle of a trunk's reach to its end. */
 const TRUNK_END = 82;
 /** Shares a second at which a tentacle stiffens for an attack and slackens afterwards. */
@@ -80,12 +76,12 @@ export class Claw extends Component {
 
   private showAttack(): void {
     const type = this.conf?.atkType;
-    if (type === TRUNK || type === LIGHT || type === SAW) {
+    if (type === ClawAtkType.TRUNK || type === ClawAtkType.LIGHT || type === ClawAtkType.SAW) {
       this.play(ClawState.ATTACK, true);
-      if (type === TRUNK) this.startSpray();
+      if (type === ClawAtkType.TRUNK) this.startSpray();
     } else {
       this.attack();
-      if (type === FIRE) this.skeleton.timeScale = 0.75;
+      if (type === ClawAtkType.FIRE) this.skeleton.timeScale = 0.75;
     }
   }
 
@@ -113,7 +109,7 @@ export class Claw extends Component {
     // The mouth stays open while the tongue is out.
     if (this.comp?.tongue) return;
     const type = this.conf?.atkType;
-    const goesOn = type === LIGHT || type === TRUNK || type === FIRE;
+    const goesOn = type === ClawAtkType.LIGHT || type === ClawAtkType.TRUNK || type === ClawAtkType.FIRE;
     this.onState(this.comp && goesOn ? this.comp.state : ClawState.IDLE);
   }
 

@@ -2,6 +2,7 @@
 
 import type { PetType, SkinNeed, SkinSkillType } from "@/game/services/gameData";
 import type { WrapMode } from "@/vq/scripts/Clip";
+import type { ClawAtkType } from "./ClawAtkType";
 import type { CollideBox } from "./shapes";
 
 export interface ClawRow {
@@ -10,8 +11,7 @@ export interface ClawRow {
   des: string;
   price: number;
   res: string;
-  /** How it strikes; see `ClawSystem`. */
-  atkType: number;
+  atkType: ClawAtkType;
   atk: number;
   /** Blows a second. */
   atkSpeed: number;
