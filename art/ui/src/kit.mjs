@@ -1,7 +1,7 @@
 import fs from "node:fs";
 import * as L from "./lib.mjs";
 import { tutor, hand } from "./figures.mjs";
-const { g, at, rect, circle, ell, path, txt, emoji, lg, button, roundBtn, glyph, HUES, INK } = L;
+const { g, at, rect, circle, ell, path, txt, lg, button, roundBtn, glyph, HUES, INK } = L;
 L.begin();
 L.markParts();
 const W = 2000;
