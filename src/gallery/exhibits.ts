@@ -71,6 +71,8 @@ const picture = (key: string): Exhibit => ({
 const STILL = [Drawable, Mask, Layout, ProgressBar, ScrollView];
 const isStill = (component: Component) => STILL.some((type) => component instanceof type);
 
+const isScreen = (key: string) => key.includes("/view/");
+
 const prefab = (key: string): Exhibit => ({
   key,
   show(room) {
@@ -83,14 +85,14 @@ const prefab = (key: string): Exhibit => ({
     root.setPosition(0, 0);
     const holder = new SceneNode("prefab");
     holder.addChild(root);
-    const isScreen = key.includes("/view/");
-    if (isScreen) {
+    const { width, height } = engine.screen;
+    if (isScreen(key)) {
       // Backdrops reach far beyond the screen.
-      holder.setSize(engine.screen.width, engine.screen.height);
+      holder.setSize(width, height);
       holder.addComponent(Mask);
+      return fitted(holder, width, height, room);
     }
-    const width = isScreen ? engine.screen.width : root.width || 400;
-    return fitted(holder, width, isScreen ? engine.screen.height : root.height || 400, room);
+    return fitted(holder, root.width || 400, root.height || 400, room);
   },
 });
 
@@ -137,6 +139,8 @@ export function exhibits(): Record<string, Exhibit[]> {
     skeletons: keys("skeleton").map(skeleton),
     prefabs: keys("prefab")
       .filter((key) => !isSpray(key))
+      // Screens first: many pieces are empty until their owners fill them.
+      .sort((a, b) => Number(isScreen(b)) - Number(isScreen(a)))
       .map(prefab),
     effects: [...keys("prefab").filter(isSpray).map(spray), ...frameEffects.map(effect)],
     pictures: keys("picture")

@@ -2,6 +2,7 @@ import "@fontsource/baloo-2/latin-600.css";
 import "@fontsource/zcool-kuaile/400.css";
 import { engine, Graphics, Label, library, SceneNode, Skeleton } from "@/engine";
 import { startPage } from "@/engine/platform/startPage";
+import { MemoryStorage } from "@/testing/MemoryStorage";
 import { openCatalogue } from "../catalogue";
 import { type Exhibit, exhibits } from "./exhibits";
 
@@ -162,7 +163,9 @@ function enter(name: string): void {
 }
 
 async function open(): Promise<void> {
-  const [{ loop }] = await Promise.all([startPage(element("canvas"), "pictures/"), openCatalogue()]);
+  // It leaves the game's own storage alone, so that both can be open side by side.
+  const page = startPage(element("canvas"), "pictures/", new MemoryStorage());
+  const [{ loop }] = await Promise.all([page, openCatalogue()]);
   Object.assign(globalThis, { engine, kelvask: loop });
   engine.scene.addChild(wall);
   engine.scene.addChild(shelves);

@@ -4,6 +4,7 @@ import { createEngine, node, part, pictures, Sprite } from "@/engine";
 import { browserServices } from "@/engine/platform/browserServices";
 import { SoundPlayer } from "@/engine/platform/SoundPlayer";
 import { Renderer } from "@/engine/render/Renderer";
+import { MemoryStorage } from "@/testing/MemoryStorage";
 
 const FRAMES = 300;
 const SIZE = 200;
@@ -51,7 +52,7 @@ async function ours(count: number, moving: number): Promise<number> {
     loadPictures: (group: string) => renderer.pages.load(group),
     dropPictures: () => {},
   };
-  const engine = createEngine(browserServices(fetcher, new SoundPlayer()));
+  const engine = createEngine(browserServices(fetcher, new SoundPlayer(), new MemoryStorage()));
   renderer.show(engine);
   renderer.resize(SIZE, SIZE, 1);
   const key = pictures.keys()[0]!;

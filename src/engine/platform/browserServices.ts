@@ -1,16 +1,11 @@
 import type { AssetFetcher } from "../assets/Assets";
-import type { Services } from "../core/services";
+import type { KeyValueStore, Services } from "../core/services";
 import type { SoundOutput } from "../sound/Audio";
 import { editText } from "./editText";
-import { PageStorage } from "./PageStorage";
 import { request } from "./request";
 
 /** What the engine takes from a web page. */
-export function browserServices(
-  fetcher: AssetFetcher,
-  sound: SoundOutput,
-  storage = new PageStorage(),
-): Services {
+export function browserServices(fetcher: AssetFetcher, sound: SoundOutput, storage: KeyValueStore): Services {
   return {
     now: () => Date.now(),
     random: () => Math.random(),

@@ -1,3 +1,4 @@
+import type { KeyValueStore } from "../core/services";
 import { createEngine, type Engine } from "../Engine";
 import { Renderer } from "../render/Renderer";
 import { browserServices } from "./browserServices";
@@ -13,8 +14,15 @@ export interface Page {
   loop: GameLoop;
 }
 
-/** Begins a game in this page: engine, drawing, sound and input. Fails where nothing can be drawn. */
-export async function startPage(canvas: HTMLCanvasElement, pictureFolder: string): Promise<Page> {
+/**
+ * Begins a game in this page: engine, drawing, sound and input. Fails where nothing can be drawn.
+ * Of the windows that keep their texts in the browser's storage only the newest runs.
+ */
+export async function startPage(
+  canvas: HTMLCanvasElement,
+  pictureFolder: string,
+  storage: KeyValueStore = new PageStorage(),
+): Promise<Page> {
   const renderer = await Renderer.create(canvas, pictureFolder);
   const sound = new SoundPlayer();
   const fetcher = {
@@ -23,7 +31,6 @@ export async function startPage(canvas: HTMLCanvasElement, pictureFolder: string
     dropPictures: (group: string) => renderer.pages.drop(group),
     openPicture: (group: string, url: string) => renderer.pages.open(group, url),
   };
-  const storage = new PageStorage();
   const engine = createEngine(browserServices(fetcher, sound, storage));
   renderer.show(engine);
   const frame = new Frame(canvas, renderer, engine);
@@ -31,10 +38,11 @@ export async function startPage(canvas: HTMLCanvasElement, pictureFolder: string
   engine.events.on("hide", () => sound.pause(true));
   engine.events.on("show", () => sound.pause(false));
   const loop = new GameLoop(engine, renderer);
-  yieldToNewerWindow(storage, () => {
-    loop.hold();
-    sound.pause(true);
-    document.body.classList.add("elsewhere");
-  });
+  if (storage instanceof PageStorage)
+    yieldToNewerWindow(storage, () => {
+      loop.hold();
+      sound.pause(true);
+      document.body.classList.add("elsewhere");
+    });
   return { engine, loop };
 }
