@@ -1,3 +1,4 @@
+import { FakeAccounts } from "./fakeAccount";
 import { type GameOptions, type HeadlessGame, startGame } from "./headless";
 import { loadPools } from "./loadPools";
 import { savedGame } from "./savedGame";
@@ -16,4 +17,14 @@ export async function startLobby(storage = savedGame(), options: GameOptions = {
     await game.run(0.6);
   };
   return { ...game, show };
+}
+
+/** The lobby with Anna logged in, at an account service of its own. */
+export async function startOnline(
+  storage?: Record<string, string>,
+): Promise<{ game: LobbyGame; service: FakeAccounts }> {
+  const game = await startLobby(storage);
+  const service = new FakeAccounts();
+  await Promise.all([service.enter("Anna"), game.run(1)]);
+  return { game, service };
 }

@@ -2,18 +2,16 @@ import { beforeEach, expect, test } from "vitest";
 import { Label, Sprite } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { INVITE_TYPE } from "@/platform/platformTypes";
-import { FakeAccounts } from "@/testing/fakeAccount";
+import type { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
-import { type LobbyGame, startLobby } from "@/testing/startLobby";
+import { type LobbyGame, startOnline } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
 
 let game: LobbyGame;
 let service: FakeAccounts;
 beforeEach(async () => {
-  game = await startLobby(savedGame({ UserData: { coin: 0, debris: 0 } }));
-  service = new FakeAccounts();
-  await Promise.all([service.enter("Anna"), game.run(1)]);
+  ({ game, service } = await startOnline(savedGame({ UserData: { coin: 0, debris: 0 } })));
 });
 
 const places = () => game.node("inviteView/view/List/content").children;

@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from "vitest";
 import { engine, type Services } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { FakeAccounts } from "@/testing/fakeAccount";
+import type { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
-import { type LobbyGame, startLobby } from "@/testing/startLobby";
+import { type LobbyGame, startOnline } from "@/testing/startLobby";
 import { vq } from "@/vq/scripts/vq";
 
 let game: LobbyGame;
@@ -12,9 +12,7 @@ let service: FakeAccounts;
 const user = () => GameManager.userManager.UserData;
 
 beforeEach(async () => {
-  game = await startLobby(savedGame({ UserData: { coin: 0, shell: 0 } }));
-  service = new FakeAccounts();
-  await Promise.all([service.enter("Anna"), game.run(1)]);
+  ({ game, service } = await startOnline(savedGame({ UserData: { coin: 0, shell: 0 } })));
 });
 
 /** The service acts on the next request of this kind, but something happens to its answer. */

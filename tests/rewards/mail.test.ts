@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from "vitest";
 import { Button, Label } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
-import { FakeAccounts } from "@/testing/fakeAccount";
+import type { FakeAccounts } from "@/testing/fakeAccount";
 import { savedGame } from "@/testing/savedGame";
-import { type LobbyGame, startLobby } from "@/testing/startLobby";
+import { type LobbyGame, startOnline } from "@/testing/startLobby";
 import { hearToasts } from "@/testing/toasts";
 import { vq } from "@/vq/scripts/vq";
 
@@ -16,9 +16,7 @@ let service: FakeAccounts;
 let toasts: string[];
 
 beforeEach(async () => {
-  game = await startLobby(savedGame({ UserData: { coin: 0 } }));
-  service = new FakeAccounts();
-  await Promise.all([service.enter("Anna"), game.run(1)]);
+  ({ game, service } = await startOnline(savedGame({ UserData: { coin: 0 } })));
   toasts = hearToasts();
 });
 

@@ -13,7 +13,7 @@ export const playTime = (): number => GameManager.variableManager.onlineTime;
 
 export const isReached = ({ min }: OnlineRewardStep): boolean => playTime() >= 60 * min;
 
-export const claimsOf = (index: number): OnlineClaimRecord =>
+const claimsOf = (index: number): OnlineClaimRecord =>
   GameManager.userManager.onlineRewardGetInfo[index] ?? { index, norGet: 0, douGet: 0 };
 
 /** Has everything been taken that the step gives? */

@@ -5,7 +5,7 @@ const DAY = 86_400_000;
 const two = (value: number) => String(value).padStart(2, "0");
 
 /** Ten digits are seconds, everything else milliseconds. */
-export function toDate(time: number): Date {
+function toDate(time: number): Date {
   return new Date(String(time).length === 10 ? time * 1000 : time);
 }
 
