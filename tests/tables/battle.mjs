@@ -4,32 +4,6 @@ import { byId, faults, table } from "./read.mjs";
 /** The tables of the battle fit together. Answers what is wrong. */
 export default function battleFaults() {
   const { found, check } = faults();
-  // ---- every table is there, with ids of its own
-  const TABLES = [
-    "customs",
-    "audio",
-    "level",
-    "MultiLevel",
-    "sceneData",
-    "bgConfig",
-    "effect",
-    "frameEffect",
-    "claws",
-    "skinSkill",
-    "pet",
-    "skill",
-    "monster",
-    "MultiWavesConfig",
-    "build",
-    "bullet",
-    "buff",
-    "gameProp",
-  ];
-  for (const name of TABLES) {
-    const rows = table(name);
-    check(rows.length > 0, name, "is empty");
-    check(new Set(rows.map((row) => row.id)).size === rows.length, name, "uses an id twice");
-  }
   const [levels, coopLevels, scenes, monsters] = ["level", "MultiLevel", "sceneData", "monster"].map((name) =>
     byId(table(name)),
   );

@@ -1,5 +1,5 @@
 import { PLAIN_CLAW, PROPTYPE } from "@/game/services/gameData";
-import { byId, faults, read, table } from "./read.mjs";
+import { byId, faults, read, table, tables } from "./read.mjs";
 
 /** The tables of lobby, shops and events fit together. Answers what is wrong. */
 export default function lobbyFaults() {
@@ -11,48 +11,6 @@ export default function lobbyFaults() {
 
   const { SHELL, GOLD, POWER, CLAWS, HELMET, PET, HEAD_SKIN, CLAW_SKIN } = PROPTYPE;
   const { HEAD_SKIN_FRAGMENT, CLAW_SKIN_FRAGMENT, UNLOCK_PROP, GAMEBOX } = PROPTYPE;
-
-  // ---- every table is there, with ids of its own
-  const TABLES = [
-    "prop",
-    "drop",
-    "armor",
-    "skin",
-    "CradtGuidesConfig",
-    "shopConf",
-    "limitShop",
-    "modelClothesShop",
-    "skinStore",
-    "petShowSkill",
-    "ChargeShopsConfig",
-    "giftsConfig",
-    "BossRewardsConfig",
-    "superStart",
-    "invite",
-    "sign",
-    "superModesConfig",
-    "guidePlay",
-    "guideAssemble",
-    "guideOpenSkinBox",
-    "guideUseSkin",
-    "guideLand",
-    "guideStartGame",
-    "guideOpenSkin",
-    "guideTrunk",
-    "guideStealth",
-    "btns",
-    "TipssConfig",
-    "GamePower",
-    "GashaponRewardsConfig",
-    "GashaponSumRewardsConfig",
-    "GashaponTasksConfig",
-    "pharaohConfig",
-  ];
-  for (const name of TABLES) {
-    const rows = table(name);
-    check(rows.length > 0, name, "is empty");
-    check(byId(rows).size === rows.length, name, "uses an id twice");
-  }
 
   // ---- the catalogue
   const props = table("prop"),
@@ -310,7 +268,7 @@ export default function lobbyFaults() {
   // ---- tutorials
   const targets = byId(table("btns")),
     sounds = byId(table("audio"));
-  for (const name of TABLES.filter((key) => key.startsWith("guide")))
+  for (const name of tables.filter((key) => key.startsWith("guide")))
     for (const step of table(name)) {
       check(step.btnId === null || targets.has(step.btnId), name, step.id, "points at nothing");
       check(step.audio === null || sounds.has(step.audio), name, step.id, "has no voice");

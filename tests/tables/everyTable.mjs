@@ -1,5 +1,4 @@
-import fs from "node:fs";
-import { faults, table } from "./read.mjs";
+import { byId, faults, table, tables } from "./read.mjs";
 
 const kindOf = (value) => (Array.isArray(value) ? "list" : typeof value);
 
@@ -13,23 +12,28 @@ function* values(value, path) {
     yield* values(inner, isList ? `${path}[]` : `${path}.${field}`);
 }
 
-/** A column holds one kind of value: a number written as text would only be noticed in the battle. Answers what is wrong. */
-export default function kindFaults() {
+/**
+ * A table has rows with ids of their own, and a column holds one kind of value: a number written as text would only be
+ * noticed in the battle. Answers what is wrong.
+ */
+export default function tableFaults() {
   const { found, check } = faults();
-  for (const file of fs.readdirSync(new URL("../../assets/res/json/", import.meta.url))) {
-    const name = file.slice(0, -".json".length);
+  for (const name of tables) {
+    const rows = table(name);
+    check(rows.length > 0, name, "is empty");
+    check(byId(rows).size === rows.length, name, "uses an id twice");
     const columns = {};
-    for (const row of table(name))
+    for (const row of rows)
       for (const [path, kind] of values(row, name)) ((columns[path] ??= {})[kind] ??= new Set()).add(row.id);
     for (const [path, kinds] of Object.entries(columns)) {
-      const [[rare, rows], ...usual] = Object.entries(kinds).sort(([, a], [, b]) => a.size - b.size);
+      const [[rare, ids], ...usual] = Object.entries(kinds).sort(([, a], [, b]) => a.size - b.size);
       check(
         !usual.length,
         path,
         "is a",
         rare,
         "in row",
-        [...rows].join(),
+        [...ids].join(),
         "but a",
         usual[0]?.[0],
         "elsewhere",
