@@ -3,7 +3,7 @@ import type { Battle } from "@/game/battle/Battle";
 import { spareHeight } from "@/game/battle/camera/spareHeight";
 import { ECSEvents } from "@/game/battle/ecs";
 import { EffectControl } from "@/game/battle/effects/EffectControl";
-import type { GameResultData, StageConf } from "@/game/battle/records";
+import type { StageConf } from "@/game/battle/records";
 import { IronFence } from "@/game/monsters/views/IronFence";
 import { Passerby } from "@/game/monsters/views/Passerby";
 import { PasserbyStatus } from "@/game/monsters/views/PasserbyStatus";
@@ -68,7 +68,6 @@ export class MapControl extends Component {
     this.bullets2 = node.get("bullets2");
     this.collideDraw = node.get("collideDraw");
     const { events } = vq.event;
-    vq.event.add(events.Game_GameOver, this, this.onGameOver);
     vq.event.add(events.createJumpBuild, this, this.createPassby);
     vq.event.add(events.CreateIronFence, this, this.createIronFence);
     vq.event.add(events.playerInit, this, () => {
@@ -193,10 +192,6 @@ export class MapControl extends Component {
     this.monsters2.addChild(node);
     node.need(IronFence).init();
     this.ironFence = node;
-  }
-
-  private onGameOver(result: GameResultData): void {
-    if (result.status === 1) this.battleView.uiControl.updatePro(1, 1);
   }
 
   /** At the end of the battle. */

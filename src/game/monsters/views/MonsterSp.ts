@@ -43,10 +43,6 @@ export class MonsterSp extends Monster {
     vq.event.add(vq.event.events.Game_Resume, this, this.onResume);
   }
 
-  protected override onClose(): void {
-    vq.event.removeAll(this);
-  }
-
   protected onPause(): void {
     this.isPaused = true;
   }
