@@ -2,9 +2,7 @@ import { ECSEvents, type ECSImpl } from "@/game/battle/ecs";
 import { type Collide, Hurt } from "@/game/battle/objects";
 import { ChainComponent } from "@/game/monsters/components/ChainComponent";
 import { ElectricityComponent } from "@/game/monsters/components/ElectricityComponent";
-import { PropComponent } from "@/game/monsters/components/PropComponent";
 import { SandwormComponent } from "@/game/monsters/components/SandwormComponent";
-import { ShellComponent } from "@/game/monsters/components/ShellComponent";
 import { isBuilding } from "@/game/monsters/isBuilding";
 import { towards } from "@/game/monsters/motion";
 import { pushAway } from "@/game/monsters/pushAway";
@@ -12,6 +10,7 @@ import type { MonsterSystem } from "@/game/monsters/systems/MonsterSystem";
 import { MonsterType } from "@/game/services/rows/MonsterType";
 import type { ClawComponent } from "../components/ClawComponent";
 import { Held } from "../components/Held";
+import { breakShells } from "./breakShells";
 import { isCatchable, isFree, isPushable, isSeen } from "./monsterKinds";
 import { Touches } from "./Touches";
 
@@ -42,10 +41,7 @@ export class ClawActions {
       const hurt = new Hurt(claw.playerID, claw.atk);
       this.trigger(ECSEvents.ATK_MONSTER, monster.entityID, hurt, claw.pos.clone(), box);
     });
-    this.ecs.components.each(ShellComponent, (shell) => {
-      const prop = shell.getCompoent(PropComponent);
-      if (prop?.collide.isCollide(claw.collide)) this.trigger(ECSEvents.DELETE_PROP, prop);
-    });
+    breakShells(this.ecs, claw.collide);
   }
 
   /** Shows hidden monsters in reach. */

@@ -2,13 +2,12 @@ import type { Point } from "@/engine";
 import { ECSEvents, ECSSystem } from "@/game/battle/ecs";
 import { Collide, type Hurt } from "@/game/battle/objects";
 import { MonsterComponent } from "@/game/monsters/components/MonsterComponent";
-import { PropComponent } from "@/game/monsters/components/PropComponent";
-import { ShellComponent } from "@/game/monsters/components/ShellComponent";
 import { advance } from "@/game/monsters/motion";
 import { GameManager } from "@/game/services/GameManager";
 import { distance, getAngle } from "@/vq/scripts/helpers/geometry";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { vq } from "@/vq/scripts/vq";
+import { breakShells } from "../attacks/breakShells";
 import { Touches } from "../attacks/Touches";
 import { BulletComponent } from "../components/BulletComponent";
 import { touchedBox } from "../mayTouch";
@@ -67,20 +66,13 @@ export class BulletSystem extends ECSSystem {
 
   /** True when the bullet has met something and is gone. */
   private onCollide(bullet: BulletComponent): boolean {
-    if (this.ecs.components.all(ShellComponent).length) this.breakShells(bullet);
+    breakShells(this.ecs, bullet.collide);
     const met = this.findContact(bullet);
     if (!met) return false;
     if (bullet.conf.atkType === BLAST) this.explode(bullet);
     else if (met.box) this.hit(bullet, met.monster, met.box);
     this.destroy(bullet);
     return true;
-  }
-
-  private breakShells(bullet: BulletComponent): void {
-    this.ecs.components.each(ShellComponent, (shell) => {
-      const prop = shell.getCompoent(PropComponent);
-      if (prop?.collide.isCollide(bullet.collide)) this.trigger(ECSEvents.DELETE_PROP, prop);
-    });
   }
 
   /** The first monster in the way; without a box it was only an obstacle of it. */
