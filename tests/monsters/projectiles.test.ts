@@ -41,7 +41,7 @@ test("arrows and shells arch to the left; only the shell hits on its way", () =>
   ] as const) {
     const at = range();
     const prop = at.fire(id, 600, 0);
-    prop.entity.getComponent(type).init(prop.pos, new Vec2(-600, 0), new Hurt("7", 1));
+    prop.entity.getComponent(type).init(prop.pos, new Vec2(-600, 0));
     at.octopus.pos.y = 500 / 3;
     let top = 0;
     while (at.props.propList.size) {
@@ -56,7 +56,7 @@ test("arrows and shells arch to the left; only the shell hits on its way", () =>
 test("an arrow straight above its target is gone at once", () => {
   const at = range();
   const prop = at.fire(10010, 0, 400);
-  prop.entity.getComponent(BowArrowComponent).init(prop.pos, new Vec2(0, 0), new Hurt("7", 1));
+  prop.entity.getComponent(BowArrowComponent).init(prop.pos, new Vec2(0, 0));
   at.step();
   expect(at.props.propList.size).toBe(0);
 });

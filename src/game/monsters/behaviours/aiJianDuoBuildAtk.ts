@@ -16,7 +16,7 @@ export const aiJianDuoBuildAtk: Behaviour = (ai, monster, dt) => {
   const shoot = (offset: Vec2, target: Vec2) => {
     const start = new Vec2(pos.x + offset.x, pos.y + offset.y);
     const arrow = ai.propSys.addProp(ARROW, start).entity.getComponent(BowArrowComponent);
-    arrow.init(start, target, ai.monsterSystem.getHurt(monster));
+    arrow.init(start, target);
   };
   if (tower.useSkillIndex === 1) {
     tower.shootInterval -= dt;

@@ -18,7 +18,7 @@ export const aiShellBuildAtk: Behaviour = (ai, monster, dt) => {
   const start = new Vec2(pos.x + offset.x, pos.y + offset.y);
   const shoot = (target: Vec2, height?: number) => {
     const shell = ai.propSys.addProp(SHELL, start).entity.getComponent(ShellComponent);
-    shell.init(start, target, ai.monsterSystem.getHurt(monster), height);
+    shell.init(start, target, height);
   };
   if (tower.useSkillIndex === 1) return rain(ai, monster, tower, dt, shoot);
   endSkill(tower);

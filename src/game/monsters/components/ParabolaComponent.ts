@@ -1,4 +1,3 @@
-import type { Hurt } from "@/game/battle/objects";
 import { Vec2 } from "@/vq/scripts/Vec2";
 import { FreshComponent } from "./FreshComponent";
 
@@ -12,11 +11,9 @@ export class ParabolaComponent extends FreshComponent {
   valueC = 0;
   dir = 1;
   vxSpeed = 0;
-  hurt!: Hurt;
   target = new Vec2(0, 0);
 
-  init(start: Vec2, target: Vec2, hurt: Hurt, height = this.height): void {
-    this.hurt = hurt;
+  init(start: Vec2, target: Vec2, height = this.height): void {
     this.height = height;
     this.target.x = target.x;
     this.target.y = target.y;

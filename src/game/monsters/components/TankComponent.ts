@@ -8,7 +8,7 @@ export class TankComponent extends FreshComponent {
   hammerState = HammerState.ready;
   hammerTimer = 3;
   hammerCollide: Collide | null = null;
-  flyCutterConf = { readyTime: 8, count: 3 };
+  flyCutterConf = { readyTime: 8 };
   cutReadyTime = 0;
   callMonsterConf: { readyTime: number; wave: WaveMonster[] } = {
     readyTime: 8,

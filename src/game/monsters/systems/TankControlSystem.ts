@@ -84,11 +84,11 @@ export class TankControlSystem extends MonsterControlSystem {
     target: PlayerComponent,
     dt: number,
   ): void {
-    tank.flyCutterConf.count = monster.hpRatio < 5 ? 3 : 1;
     tank.cutReadyTime += dt;
     if (tank.cutReadyTime < tank.flyCutterConf.readyTime) return;
     tank.cutReadyTime = 0;
-    for (let i = 0; i < tank.flyCutterConf.count; i++) {
+    const count = monster.hpRatio < 5 ? 3 : 1;
+    for (let i = 0; i < count; i++) {
       const start = new Vec2(monster.pos.x, monster.pos.y + 100);
       const cutter = this.propSys.addProp(FLY_CUTTER, start).entity.getComponent(MissilePropComponent);
       cutter.hurt = this.monsterSystem.getHurt(monster);
