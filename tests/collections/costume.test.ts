@@ -5,8 +5,6 @@ import { GameControlSystem } from "@/game/battle/systems/GameControlSystem";
 import { SkinShopShow } from "@/game/collections/costume/SkinShopShow";
 import type { UserData } from "@/game/services/records/UserData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
-import { startGame } from "@/testing/headless";
-import { loadPools } from "@/testing/loadPools";
 import { savedGame } from "@/testing/savedGame";
 import { type LobbyGame, startLobby } from "@/testing/startLobby";
 import { followHand } from "../lobby/followHand";
@@ -126,13 +124,12 @@ test("an interrupted lesson does not wait for a skin that is worn already", asyn
 
 test("after the first boss the hand leads through the chests to the first costume", async () => {
   const storage = savedGame({ UserLevel: { curSectionData: [1, 2], passMaxSection: [1, 2] } });
-  const game = await startGame({ screens: false, storage });
+  const game = await startLobby(storage);
   const { vq, GameManager } = game;
   const { guideManager, userManager, skinManager, customManager } = GameManager;
   const { views } = vq.ui;
   const lessons = ["guideOpenSkinBox", "guideOpenSkin", "guideUseSkin"];
   for (const name of lessons) delete userManager.UserData.guides[name];
-  await loadPools(game);
   customManager.checkLevel();
   vq.ui.openUI(views.loading, null, null, 10103);
   vq.event.trigger(vq.event.events.Game_InGame);
