@@ -10,7 +10,7 @@ const FLUSH = 3000;
 const MINUTE = 60000;
 /** Longer than that a player's touch doesn't wait for the cloud. */
 const PATIENCE = 2000;
-/** After that he is told to wait. */
+/** After that he is told to wait: the notice stops touches, so it must not come under the one that began this. */
 const UNNOTICED = 500;
 
 /** When the save is read, written and synchronised. */

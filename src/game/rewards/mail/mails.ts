@@ -82,15 +82,16 @@ export function claimMail(mail: MailRecord, screen: UIView, done: (granted: Rewa
     vq.ui.UImodel.showToast("请更新游戏到最新版本后再领取");
     return;
   }
+  const id = noteOf(mail);
   let granted: RewardEntry[] = [];
   claimOnce(mail, {
-    id: noteOf(mail),
+    id,
     ask: (receive, refuse) => {
       const fail = () => refuse("网络异常，领取失败");
       if (mail.attachmentStatus) {
         // Another device may have deleted it since, and with it the note that its things have been granted.
         listMails((mails) => {
-          if (!mails.map(noteOf).includes(noteOf(mail))) noteOpenClaim(noteOf(mail), false);
+          if (!mails.map(noteOf).includes(id)) noteOpenClaim(id, false);
           receive();
         }, fail);
         return;
