@@ -7,6 +7,7 @@ import type { ViewConfig } from "@/vq/scripts/ViewConfig";
 
 const EVENING = "2026-03-02T23:59:30";
 const GOLD = { type: 2, id: 2, count: 100 };
+const RESULT = { status: 1, goldCount: 120, shellCount: 4, curLevel: 10101 };
 
 /** Screens whose videos are limited for each day: the button, and where the save counts them. */
 test.each<[view: keyof ViewConfig, button: string, counter: string, ...data: unknown[]]>([
@@ -18,13 +19,15 @@ test.each<[view: keyof ViewConfig, button: string, counter: string, ...data: unk
   ["signInView", "panel/btn_layout/btn_double", "todayStatusState"],
   ["offline", "btnNode/btn_double", "offlineTimes"],
   ["receiveReward", "panel/btn_confirm", "todayRedeemCode", GOLD, { id: 1, triggerType: 2, lookVideo: 1 }],
+  ["boxRewardView", "videoNode/pulse/btn_video", "bossBoxGoldTimes", { levelId: 10103 }],
+  ["gameResult", "resultView/btn_doubleGet", "doubleGet", RESULT],
 ])(
   "a video of %s that ends after midnight is paid, and the new day lacks nothing",
   async (key, button, ...rest) => {
     const [counter, ...data] = rest;
     let watched = () => {};
     const storage = savedGame({
-      UserData: { coin: 0, debris: 0 },
+      UserData: { coin: 0, debris: 0, boxRewardLevel: [10103] },
       UserDaily: {
         ...{ lastDate: Date.parse(EVENING), usePower: 30, onlineTime: 130 },
         ...{ adDebrisTimes: 2, freeRotaryCount: 0 },
@@ -75,4 +78,27 @@ test("a payment that is written at once leaves the new day on the device", async
   });
   const { adGoldTimes, lastDate } = restarted.GameManager.userManager.UserDaily;
   expect([adGoldTimes, new Date(lastDate).getDate()]).toEqual([0, 3]);
+});
+
+test("the seventh day's reward comes again for a video, though the next cycle has begun", async () => {
+  let watched = () => {};
+  const storage = savedGame({
+    UserWelfare: { signCount: 7 },
+    UserLevel: { headSkinsArr: [[10004, 0, true, false, 0, 0, 1]] },
+    UserDaily: { lastDate: Date.parse(EVENING), todayStatusState: 1 },
+  });
+  const game = await startLobby(storage, {
+    now: EVENING,
+    video: (_placement, earned) => {
+      watched = earned;
+    },
+  });
+  const { userManager } = game.GameManager;
+  await game.show(game.vq.ui.views.signInView);
+  await game.touch("signInView/view/panel/btn_layout/btn_double");
+  game.sleep(60_000);
+  await game.run(4);
+  watched();
+  const { UserData, UserWelfare, todayStatusState } = userManager;
+  expect([UserData.coin, UserData.debris, UserWelfare.signCount, todayStatusState]).toEqual([0, 60, 0, 0]);
 });

@@ -7,6 +7,7 @@ import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { GameManager } from "@/game/services/GameManager";
 import { PROPTYPE } from "@/game/services/gameData";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { onItsDay } from "@/game/services/sameDay";
 import { tellFull } from "@/game/services/tellFull";
 import { kit, wobble } from "@/ui";
 import { Native_Index } from "@/vq/scripts/nativeAds";
@@ -216,9 +217,10 @@ export class GameResultView extends UIView<"gameResult"> {
   private videoGetDouble(): void {
     if (this.isPaid || this.isChosen || tellFull(PROPTYPE.GOLD)) return;
     const placement = this.isWon ? "winDoubleReward" : "failDoubleReward";
+    const { userManager } = GameManager;
+    const count = onItsDay(() => userManager.UserDaily.doubleGet++);
     vq.adMgr.playRewardVideo(placement, videoSuffix(), () => {
-      const { userManager } = GameManager;
-      userManager.UserDaily.doubleGet++;
+      count();
       const times = rewardMultiplier(this.result);
       if (this.isPaid) {
         // The video came late, and the player had taken the single reward.

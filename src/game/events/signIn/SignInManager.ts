@@ -38,7 +38,9 @@ export class SignInManager {
   /** Days before this one are claimed; after today's last claim it is tomorrow's. */
   get dayIndex(): number {
     const { signCount, todayStatusState } = GameManager.userManager;
-    return signCount - (todayStatusState === SignState.Claimed ? 1 : 0);
+    if (todayStatusState !== SignState.Claimed) return signCount;
+    // A video for the seventh day may end when midnight has begun the next cycle.
+    return (signCount || CYCLE) - 1;
   }
 
   getTodayInfo(): SignReward {
