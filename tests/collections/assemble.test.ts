@@ -150,7 +150,7 @@ test("helmets go on at once, but ask before one that still protects is lost", as
 });
 
 test("a pet that was bought can be put on again after another one", async () => {
-  const [urchin, puffer] = [10000001, 10000002];
+  const [urchin, puffer, eel] = [10000001, 10000002, 10000003];
   game = await startLobby(
     savedGame({
       UserLevel: { curEquipPet: [puffer] },
@@ -167,6 +167,12 @@ test("a pet that was bought can be put on again after another one", async () => 
   await game.touch("assemble/view/shop/toggle_Tag/toggle_bag");
   await game.touch(item(0));
   expect(curEquipPet).toEqual([puffer]);
+
+  // One that was just bought comes into the open bag.
+  curEquipPet[0] = eel;
+  await game.touch(item(0));
+  await game.touch(item(1));
+  expect(curEquipPet).toEqual([eel]);
 });
 
 test("what comes into the bag shows there when its screen has closed", async () => {

@@ -222,6 +222,8 @@ export class AssembleView extends UIView<"assemble"> {
       selectPet(cell.id, () => {
         const yard = this.room.get("petPoolNode").need(PetYard);
         yard.selectPetAni(this.view.get("curPets"), cell.id, this.shop.nodeAt(index));
+        // The one that gave way may lie in the bag now.
+        vq.event.trigger(vq.event.events.RefreshShopPage);
       });
     } else if (cell.type === PROPTYPE.GAMEBOX) {
       vq.ui.open(vq.ui.views.openGameBox, cell.id);
