@@ -134,3 +134,15 @@ it("goes on when the network is back, but not behind the player's pause", async 
   event.trigger(event.events.ON_LINE);
   expect(battle.isGamePause).toBe(true);
 });
+
+it("stays still behind the reconnect dialog, also when a boss has entered meanwhile", async () => {
+  await enter(10506);
+  const { event, ui } = game.vq;
+  const { x } = localPlayer(battle.ecs)!.pos;
+  monsters.createMonster(1055, { x: x + 300, y: -238 }, false, true);
+  event.trigger(event.events.OFF_LINE);
+  await game.run(9);
+  expect([ui.isShowing(ui.views.disconnectView), battle.isGamePause]).toEqual([true, true]);
+  event.trigger(event.events.ON_LINE);
+  expect([ui.isShowing(ui.views.disconnectView), battle.isGamePause]).toEqual([false, false]);
+});
