@@ -36,6 +36,7 @@ export class AdAgentGoogle extends AdAgentBase {
   adPlatform: MEDIATION_TYPE = ids.mediation;
   /** The reward of the video on screen is earned. */
   isEndRewardAd = false;
+  private isVideoClosed = false;
   private readonly video = new HostVideo(this, { ad: {} });
   private ads: Mediation = new MaxAds(this);
 
@@ -75,19 +76,22 @@ export class AdAgentGoogle extends AdAgentBase {
 
   override showRewardedVideo(placement: string, done?: VideoAnswer): void {
     const answer = this.video.expect(done);
-    this.isEndRewardAd = false;
+    this.isEndRewardAd = this.isVideoClosed = false;
     if (this.ads.showVideo(placement)) this.video.limitSilence(answer);
     else this.rewardAdShowFail();
   }
 
   override rewardAdEnd(): void {
     this.isEndRewardAd = true;
+    // Some tell of it only after the end.
+    if (this.isVideoClosed) this.rewardAdShowSuccess();
   }
 
   /** The video was closed. */
   override rewardAdShowSuccess(): void {
     const isEarned = this.isEndRewardAd;
     this.isEndRewardAd = false;
+    this.isVideoClosed = true;
     this.video.end(isEarned);
   }
 
