@@ -149,10 +149,12 @@ test.each(["wx", "vivo"] as const)(
     });
     vq.adMgr.preloadRewardedVideoAd();
     const [earned, closed] = [vi.fn(), vi.fn()];
+    const [pause, resume] = [vi.spyOn(vq.audio, "pauseBGM"), vi.spyOn(vq.audio, "resumeBGM")];
     vq.adMgr.playRewardVideo("getCoin", "", earned, closed);
     await game.run(60);
     expect(closed).not.toHaveBeenCalled();
     await game.touch(SOMEWHERE);
+    expect(resume).toHaveBeenCalledTimes(pause.mock.calls.length);
     ad.fire("close", { isEnded: true });
     expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   },
@@ -194,6 +196,16 @@ test.each([
   vq.adMgr.rewardAdEnd();
   vq.adMgr.rewardAdShowSuccess();
   expect([earned, closed].map(({ mock }) => mock.calls.length)).toEqual([1, row.goesOn]);
+});
+
+test("Google's other mediation may tell of the reward after the end of the video", async () => {
+  const hostObject = fakeHost({ showRewardedVideo: () => {} });
+  await startGame({ host: "google", hostObject, screens: false });
+  const earned = vi.fn();
+  vq.adMgr.playRewardVideo("wheel", "", earned);
+  vq.adMgr.rewardAdShowSuccess();
+  vq.adMgr.rewardAdEnd();
+  expect(earned).toHaveBeenCalledTimes(1);
 });
 
 test.each(["google", "kwai"] as const)(

@@ -1,6 +1,7 @@
 import { vq } from "@/vq/scripts/vq";
 import type { HostAd, NativeADViewItem } from "../hostAds";
 import { hostIds } from "../settings";
+import { whenTouched } from "../whenTouched";
 import { makeInterstitial, showFreshInterstitial } from "./freshInterstitial";
 import { passOn, quietly, told } from "./hostCalls";
 import { hostText } from "./hostText";
@@ -16,6 +17,8 @@ class VivoVideo extends QuickVideo {
   protected override shown(): void {
     super.shown();
     vq.audio.pauseBGM();
+    // Also when the host forgets to tell of the end.
+    whenTouched(0, () => vq.audio.resumeBGM());
   }
 
   protected override closed(): void {
