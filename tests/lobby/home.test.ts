@@ -347,16 +347,23 @@ test("the stage map returns to stage mode and keeps the chapter that its opener 
 });
 
 test.each([1, 10])(
-  "on a tablet too, the map of co-operation opens at stage %i when that was reached",
+  "the map of co-operation opens at stage %i when that was reached, on a tablet and when it is turned, too",
   async (number) => {
     const game = await startLobby(savedGame({ UserLevel: { minCoopeartionLevel: [number] } }), {
       frame: [1024, 768],
     });
     await show(game, "mulSelectLevel");
-    const { x } = game.node("mulSelectLevel/view/octopusNode").worldPosition;
     const places = game.node("mulSelectLevel/view/mapScrollView/view/content/mapLevelPos").children;
-    expect(x).toBeCloseTo(places[2 * (number - 1)].worldPosition.x);
-    expect(Math.abs(x)).toBeLessThan(game.engine.screen.width / 2 - 60);
+    for (const frame of [
+      [1024, 768],
+      [768, 1024],
+    ] as const) {
+      game.engine.screen.resize(...frame);
+      await game.run(0.5);
+      const { x } = game.node("mulSelectLevel/view/octopusNode").worldPosition;
+      expect(x).toBeCloseTo(places[2 * (number - 1)].worldPosition.x);
+      expect(Math.abs(x)).toBeLessThan(game.engine.screen.width / 2 - 60);
+    }
   },
 );
 

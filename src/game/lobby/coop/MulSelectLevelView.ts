@@ -1,4 +1,4 @@
-import { register, type SceneNode, ScrollView } from "@/engine";
+import { engine, register, type SceneNode, ScrollView } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
 import { SelectGameMode } from "@/game/services/gameData";
 import { clampNumber } from "@/vq/scripts/helpers/numbers";
@@ -28,6 +28,11 @@ export class MulSelectLevelView extends UIView {
     this.onClick(this.view.get("btn_startGame"), this.clickStartGame);
     this.onClick(this.view.get("btn_role"), this.clickRole);
     this.onClick(this.view.get("btn_return"), this.returnHome, this, false);
+    engine.screen.events.on("resize", () => this.scheduleOnce(this.scrollToChoice, 0), this);
+  }
+
+  protected override onClose(): void {
+    engine.screen.events.offTarget(this);
   }
 
   private get stageId(): number {
@@ -49,16 +54,17 @@ export class MulSelectLevelView extends UIView {
     this.showStages();
     // The map has its size only when the window has given it one.
     this.scheduleOnce(() => {
-      this.scrollToProgress();
+      this.scrollToChoice();
       this.view.get("octopusNode").need(OctopusFigure).showClaws();
     }, 0);
   }
 
-  /** The stage that was reached comes to the middle, as far as the map goes. */
-  private scrollToProgress(): void {
+  /** The chosen stage comes to the middle, as far as the map goes. */
+  private scrollToChoice(): void {
     const scroll = this.view.get("mapScrollView").need(ScrollView);
-    const { x } = this.stage(GameManager.userManager.minCooperationLevel);
-    const middle = scroll.node.width / 2 - x * scroll.content.scaleX;
+    const stage = this.stage(GameManager.customManager.curLittleLevel);
+    if (!stage) return;
+    const middle = scroll.node.width / 2 - stage.x * scroll.content.scaleX;
     scroll.scrollToOffset({ x: clampNumber(middle, scroll.farOffset.x, 0), y: 0 }, 0.3);
   }
 
