@@ -53,6 +53,6 @@ export const octopus = () =>
 
 /** Two strips of sea that rise by turns and hide the foot of the globe; sometimes an egg drifts between them. */
 export const waves = () => [
-  picture("wave2", `${art}front-wave`, { x: 60, y: -338, color: 0xd2f0ff, parts: [bobbing(-9, 2.1)] }),
+  picture("wave2", `${art}front-wave`, { scaleX: -1, y: -338, color: 0xd2f0ff, parts: [bobbing(-9, 2.1)] }),
   driftingEgg(-263, -185, picture("wave", `${art}front-wave`, { y: -352, parts: [bobbing(8, 1.7)] })),
 ];
