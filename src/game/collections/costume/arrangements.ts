@@ -5,9 +5,9 @@ export const arrangements = {
     modelShop: { x: 343 },
   },
   claw: {
-    modelCulturn: { x: -322, y: 98, scale: 0.84 },
+    modelCulturn: { x: -322, y: 90, scale: 0.84 },
     modelShop: { x: 343 },
-    skinInfo: { x: -322, y: -188 },
+    skinInfo: { x: -322, y: -194 },
     btnBox: { x: -322, y: -312 },
   },
   skills: {
