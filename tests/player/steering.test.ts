@@ -161,3 +161,14 @@ it("goes on without the partner when that one dies", () => {
   expect(heard(ECSEvents.RENDER_DIE_PLAYER)).toHaveLength(0);
   step(1);
 });
+
+it("the partner doesn't stay for good where the street ends", () => {
+  const { ecs, player, step } = arena({ mode: GameMode.LAND, partner: [1001] });
+  const partner = ecs.systems.get(PlayerControlSystem).players.get("player2ID")!;
+  const end = 3870;
+  partner.AIMoveTargetPos.x = partner.pos.x = player.pos.x = end;
+  partner.AIStandTime = 3;
+  partner.isCanSetNewPos = false;
+  for (let seconds = 20; partner.pos.x >= end && seconds; seconds--) step(1);
+  expect(partner.pos.x).toBeLessThan(end);
+});

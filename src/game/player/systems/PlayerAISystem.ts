@@ -36,13 +36,7 @@ export class PlayerAISystem extends OctopusSystem {
     }
     if (partner.isCanSetNewPos) this.pickTarget(partner, leader.pos.x);
     if (Math.abs(leader.pos.x - partner.pos.x) > LEASH) partner.isCanSetNewPos = true;
-    if (this.gameMode === GameMode.LAND && this.isStuck(partner)) {
-      partner.isCanSetNewPos = true;
-      if (partner.AIStandTime > 0) {
-        partner.AIStandTime = 0;
-        partner.AIMoveTargetPos.x = partner.pos.x;
-      }
-    }
+    if (this.gameMode === GameMode.LAND && this.isStuck(partner)) partner.isCanSetNewPos = true;
     const target = partner.AIMoveTargetPos.x;
     let rolled = 0;
     let direction = 0;
