@@ -354,11 +354,11 @@ test.each([1, 10])(
     });
     await show(game, "mulSelectLevel");
     const places = game.node("mulSelectLevel/view/mapScrollView/view/content/mapLevelPos").children;
-    for (const frame of [
+    for (const [width, height] of [
       [1024, 768],
       [768, 1024],
-    ] as const) {
-      game.engine.screen.resize(...frame);
+    ]) {
+      game.engine.screen.resize(width, height);
       await game.run(0.5);
       const { x } = game.node("mulSelectLevel/view/octopusNode").worldPosition;
       expect(x).toBeCloseTo(places[2 * (number - 1)].worldPosition.x);
