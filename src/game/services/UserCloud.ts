@@ -1,9 +1,9 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { RankManager } from "../rewards/ranks/RankManager";
-import { COPIES } from "./cloudCopies";
 import { GameManager } from "./GameManager";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
+import { COPIES } from "./save/cloudCopies";
 import { LAST_STAGE, UserCopies } from "./UserCopies";
 
 const {

@@ -1,10 +1,10 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
-import { COPIES, type Copy, cloudCopy, freshFields, readCopy, type Stored } from "./cloudCopies";
 import { GameManager } from "./GameManager";
-import { Homecoming } from "./Homecoming";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { isBeyond, type Section } from "./records/UserLevel";
+import { COPIES, type Copy, cloudCopy, freshFields, readCopy, type Stored } from "./save/cloudCopies";
+import { Homecoming } from "./save/Homecoming";
 import { UserSocial } from "./UserSocial";
 
 const { UPLOAD_INDEX_USERINFO: INFO } = UPLOAD_INDEX;

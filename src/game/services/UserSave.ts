@@ -1,13 +1,13 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import type { DataManager } from "./DataManager";
-import { fitting } from "./fitting";
 import { LocalData } from "./records/LocalData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import { UserDaily } from "./records/UserDaily";
 import { UserData } from "./records/UserData";
 import { UserLevel } from "./records/UserLevel";
 import { UserWelfare } from "./records/UserWelfare";
+import { fitting } from "./save/fitting";
 
 const LOCAL_KEY = "localData";
 const SYNCED = [

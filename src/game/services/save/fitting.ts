@@ -1,5 +1,5 @@
 import { isSameKind, isValid } from "@/vq/scripts/helpers/records";
-import { MOST_CLAWS } from "./gameData";
+import { MOST_CLAWS } from "../gameData";
 
 /** Fields that earlier versions kept in another form. */
 const OLD_FORMS = ["petCircle", "lastLoginTime"];

@@ -1,8 +1,8 @@
 import { vq } from "@/vq/scripts/vq";
-import { UserDaily } from "./records/UserDaily";
-import { UserData } from "./records/UserData";
-import { UserLevel } from "./records/UserLevel";
-import { UserWelfare } from "./records/UserWelfare";
+import { UserDaily } from "../records/UserDaily";
+import { UserData } from "../records/UserData";
+import { UserLevel } from "../records/UserLevel";
+import { UserWelfare } from "../records/UserWelfare";
 
 type Key = "userInfo" | "userLevel" | "userWelfare" | "userDaily";
 
