@@ -2,12 +2,12 @@ import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import type { OnlineClaimRecord, UserDaily } from "./records/UserDaily";
-import { UserCurrency } from "./UserCurrency";
+import { SavedFields } from "./SavedFields";
 
 const { UPLOAD_INDEX_DAILY } = UPLOAD_INDEX;
 
 /** What is counted from day to day. */
-export abstract class UserDay extends UserCurrency {
+export abstract class UserDay extends SavedFields {
   protected setDaily<K extends keyof UserDaily>(field: K, value: UserDaily[K]): void {
     this.UserDaily[field] = value;
     this.saveUserInfo(UPLOAD_INDEX_DAILY);

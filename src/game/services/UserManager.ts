@@ -1,6 +1,7 @@
 import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
 import { PROPTYPE } from "./gameData";
+import { Purse } from "./Purse";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import type { UserData } from "./records/UserData";
 import type { UserLevel } from "./records/UserLevel";
@@ -12,6 +13,7 @@ const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_USERLEVEL } = UPLOAD_INDEX;
 export class UserManager extends UserLife {
   baseHeart = 3;
   baseLife = 2;
+  readonly purse = new Purse(this);
 
   /** The save was made in this launch. */
   get isNewDayUser(): boolean {
@@ -59,6 +61,30 @@ export class UserManager extends UserLife {
     }
     return count;
   }
+
+  // ---- currencies
+
+  fixGold(amount: number, source?: string, reason?: string): void {
+    this.purse.add("gold", amount, source, reason);
+  }
+
+  fixShell(amount: number, source?: string, reason?: string): void {
+    this.purse.add("shell", amount, source, reason);
+  }
+
+  fixPower(amount: number): void {
+    if (amount < 0) this.usePower -= amount;
+    this.purse.add("power", amount);
+  }
+
+  fixDebris(amount: number): void {
+    this.purse.add("debris", amount);
+  }
+
+  checkMaxGold = (): void => this.purse.applyCap("gold");
+  checkMaxShell = (): void => this.purse.applyCap("shell");
+  checkMaxPower = (): void => this.purse.applyCap("power");
+  checkMaxDebris = (): void => this.purse.applyCap("debris");
 
   fixBuyRemoveAd(bought: boolean): void {
     this.UserData.isBuyRemoveAd = bought;

@@ -33,7 +33,7 @@ export class MoneyFlight {
     amount: number,
   ) {
     // Nobody knows how much of it has gone into a purse that is full now, so nothing is awaited.
-    this.missing = GameManager.userManager.isFull(kind) ? 0 : amount;
+    this.missing = GameManager.userManager.purse.isFull(kind) ? 0 : amount;
     this.bars = engine.scene
       .getComponentsInChildren(CurrencyBar)
       .filter((bar) => bar.kind === kind && bar.enabledInHierarchy);
