@@ -4,6 +4,7 @@ import { textMeasure } from "@/engine/draw/textMeasure";
 import { allHomeButtons } from "@/game/lobby/home/homeButtons";
 import { SelectGameMode } from "@/game/services/gameData";
 import type { UserLevel } from "@/game/services/records/UserLevel";
+import { showMainRecord } from "@/game/services/save/showMainRecord";
 import { overlap } from "@/testing/boxes";
 import { type HeadlessGame, startGame } from "@/testing/headless";
 import { nodeNamed } from "@/testing/nodes";
@@ -188,7 +189,7 @@ test("the octopus and its city follow a save that arrives", async () => {
   const { UserLevel } = GameManager.userManager;
   UserLevel.curSectionData = [3, 1];
   UserLevel.headSkinsArr = [[10003, 0, true, true, 0, 0, 1]];
-  GameManager.userManager.showMainRecord();
+  showMainRecord();
   vq.event.trigger(vq.event.events.UPLOAD_DATA_FINIFH);
   await game.run(1);
   const head = game.node("home/view/octopus/Head").need(Skeleton);

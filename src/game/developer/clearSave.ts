@@ -1,5 +1,6 @@
 import { engine } from "@/engine";
 import { GameManager } from "@/game/services/GameManager";
+import { showMainRecord } from "@/game/services/save/showMainRecord";
 import { vq } from "@/vq/scripts/vq";
 import { allBut, renew } from "./renew";
 
@@ -62,7 +63,7 @@ export function clearSave(): void {
     userWelfareDate: now,
     userDailyDate: now,
   });
-  userManager.showMainRecord();
+  showMainRecord();
   if (!userManager.isInGame) customManager.checkLevel();
   vq.ui.UImodel.showToast("清除成功");
 }

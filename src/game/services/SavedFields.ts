@@ -1,9 +1,14 @@
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import { UserSave } from "./UserSave";
+import type { CloudSave } from "./save/CloudSave";
+import type { SaveRecords } from "./save/SaveRecords";
+
+/** What `SaveRecords` holds is at hand here, too. */
+const HELD = ["UserData", "UserLevel", "UserWelfare", "UserDaily", "LocalData", "isInGame"] as const;
 
 /** Fields of the records that are saved as soon as they are set, and nothing more. */
 const FIELDS = {
-  UserDaily: ["offlineTimes", "onlineTime", "limitSignInState", "exchangeGold"],
+  UserData: [],
+  UserLevel: ["passMaxLv", "passMaxCustomLv", "maxCooperationLevel"],
   UserWelfare: [
     "signCount",
     "lastTime",
@@ -12,38 +17,69 @@ const FIELDS = {
     "isOpenGift",
     "limitSignInData",
   ],
-  UserLevel: ["passMaxLv", "passMaxCustomLv", "maxCooperationLevel"],
+  UserDaily: ["offlineTimes", "onlineTime", "limitSignInState", "exchangeGold"],
 } as const;
 
 const INDEX = {
-  UserDaily: UPLOAD_INDEX.UPLOAD_INDEX_DAILY,
-  UserWelfare: UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE,
+  UserData: UPLOAD_INDEX.UPLOAD_INDEX_USERINFO,
   UserLevel: UPLOAD_INDEX.UPLOAD_INDEX_USERLEVEL,
+  UserWelfare: UPLOAD_INDEX.UPLOAD_INDEX_USERWELFARE,
+  UserDaily: UPLOAD_INDEX.UPLOAD_INDEX_DAILY,
 };
 
 type RecordName = keyof typeof FIELDS;
 type FieldsOf<R extends RecordName> = Pick<
-  UserSave[R],
-  Extract<keyof UserSave[R], (typeof FIELDS)[R][number]>
+  SaveRecords[R],
+  Extract<keyof SaveRecords[R], (typeof FIELDS)[R][number]>
 >;
 type Fields = FieldsOf<"UserDaily"> & FieldsOf<"UserWelfare"> & FieldsOf<"UserLevel">;
 
-abstract class Saving extends UserSave {}
+class Saving {
+  constructor(
+    readonly records: SaveRecords,
+    readonly cloud: CloudSave,
+  ) {}
+
+  saveUserInfo(index = UPLOAD_INDEX.UPLOAD_INDEX_NONE, upload = true): void {
+    if (!this.records.isInGame) this.asyncFlushData(index, upload);
+  }
+
+  /** Saves in a battle, too. */
+  asyncFlushData(index = UPLOAD_INDEX.UPLOAD_INDEX_NONE, upload = true): void {
+    this.records.mark(index);
+    if (upload) this.cloud.upload(index);
+  }
+
+  /** Sets fields of a record and saves it. */
+  protected change<R extends RecordName>(record: R, values: Partial<SaveRecords[R]>): void {
+    Object.assign(this.records[record], values);
+    this.saveUserInfo(INDEX[record]);
+  }
+}
+
+for (const name of HELD)
+  Object.defineProperty(Saving.prototype, name, {
+    get(this: Saving) {
+      return this.records[name];
+    },
+    set(this: Saving, value: never) {
+      this.records[name] = value;
+    },
+  });
 
 for (const [record, names] of Object.entries(FIELDS) as [RecordName, readonly string[]][]) {
   for (const name of names)
     Object.defineProperty(Saving.prototype, name, {
-      get(this: UserSave) {
-        return (this[record] as unknown as Record<string, unknown>)[name];
+      get(this: Saving) {
+        return (this.records[record] as unknown as Record<string, unknown>)[name];
       },
-      set(this: UserSave, value: unknown) {
-        Object.assign(this[record], { [name]: value });
-        this.saveUserInfo(INDEX[record]);
+      set(this: Saving, value: unknown) {
+        this.change(record, { [name]: value });
       },
     });
 }
 
-/** The save records with those fields at hand. */
-export const SavedFields = Saving as unknown as abstract new (
-  ...args: ConstructorParameters<typeof UserSave>
-) => UserSave & Fields;
+/** The save records, with all of this at hand. */
+export const SavedFields = Saving as new (
+  ...parts: ConstructorParameters<typeof Saving>
+) => Saving & Pick<SaveRecords, (typeof HELD)[number]> & Fields;

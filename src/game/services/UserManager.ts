@@ -1,24 +1,168 @@
+import { engine } from "@/engine";
+import { isValid } from "@/vq/scripts/helpers/records";
 import { vq } from "@/vq/scripts/vq";
 import { GameManager } from "./GameManager";
 import { PROPTYPE } from "./gameData";
 import { Purse } from "./Purse";
+import type { LocalData } from "./records/LocalData";
 import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
 import type { UserData } from "./records/UserData";
 import type { UserLevel } from "./records/UserLevel";
-import { UserLife } from "./UserLife";
+import { announceSave } from "./save/announceSave";
+import { CloudSave } from "./save/CloudSave";
+import { layOver } from "./save/fitting";
+import { Homecoming } from "./save/Homecoming";
+import { SaveKeeper } from "./save/SaveKeeper";
+import { SaveRecords } from "./save/SaveRecords";
+import { isOneDayAgo, turnDay } from "./save/turnDay";
+import { UserCounters } from "./UserCounters";
 
-const { UPLOAD_INDEX_USERINFO, UPLOAD_INDEX_USERLEVEL } = UPLOAD_INDEX;
+const {
+  UPLOAD_INDEX_NONE,
+  UPLOAD_INDEX_USERINFO,
+  UPLOAD_INDEX_USERLEVEL,
+  UPLOAD_INDEX_USERWELFARE,
+  UPLOAD_INDEX_DAILY,
+} = UPLOAD_INDEX;
 
-/** The player's save and everything that changes it in more than one place. */
-export class UserManager extends UserLife {
+type Done = (isSynced: boolean) => void;
+
+/**
+ * The player's save, and everything that changes it in more than one place. `records` keeps it on the device, `cloud`
+ * shares it with his other devices, and a `SaveKeeper` tells both when.
+ */
+export class UserManager extends UserCounters {
   baseHeart = 3;
   baseLife = 2;
   readonly purse = new Purse(this);
+
+  constructor() {
+    const records = new SaveRecords(GameManager.dataManager);
+    const homecoming = new Homecoming();
+    const cloud = new CloudSave(records, homecoming);
+    super(records, cloud);
+    const now = String(engine.now());
+    this.UserData.createTime ||= now;
+    this.LocalData.lastLoginTime = now;
+    // Earlier versions noted only who had logged in last.
+    this.UserData.dataUploadDate.userId ??= vq.vorrelSDK.getCacheUserId() ?? 0;
+    new SaveKeeper(this, records, cloud, homecoming);
+  }
 
   /** The save was made in this launch. */
   get isNewDayUser(): boolean {
     return this.UserData.createTime === this.LocalData.lastLoginTime;
   }
+
+  // ---- the records on the device
+
+  isValid = isValid;
+  objectCopy = layOver;
+  getlocalData = (): LocalData => this.records.readLocal();
+  saveLocalData = (): void => this.records.saveLocal();
+  flushData = (): void => this.records.flush();
+  on3SecondTick = (): void => this.records.flush();
+  cleanData = (): void => this.records.clear();
+
+  // ---- the day
+
+  /** The device's clock, in milliseconds. */
+  getServerTime = (): number => engine.now();
+  isOneDayAgo = isOneDayAgo;
+  checkLastDate = (): void => turnDay(this.records);
+
+  /** Turns the day if it has changed: on a page left open, too, but never in a battle. */
+  checkDay(): void {
+    if (this.UserDaily.lastDate) turnDay(this.records, GameManager.variableManager.onlineTime !== -1);
+    else this.change("UserDaily", { lastDate: engine.now() });
+  }
+
+  // ---- the copy in the cloud: only the whole save is ever exchanged
+
+  /** The lobby shows the save as it is after a comparison with the cloud's. */
+  get dataSyncStatus(): boolean {
+    return this.cloud.isAnnounced;
+  }
+
+  set dataSyncStatus(isAnnounced: boolean) {
+    this.cloud.isAnnounced = isAnnounced;
+  }
+
+  /** Fetches the save. Without an account or a network this waits for better times. */
+  async synUserData(firstIndex: UPLOAD_INDEX, done: () => void): Promise<void> {
+    vq.common.isBuyRemoveAd = this.UserData.isBuyRemoveAd;
+    // At the start the save is only fetched early; what follows it belongs to the lobby.
+    if (firstIndex !== UPLOAD_INDEX_NONE) this.cloud.whenComplete(() => announceSave(this, done));
+    await this.cloud.synchronise();
+  }
+
+  synUserGameData(index: UPLOAD_INDEX, done: Done): void {
+    if (index < UPLOAD_INDEX_NONE) done(false);
+    else this.cloud.synchronise().then(done);
+  }
+
+  getUserInfo = (done: Done): void => {
+    if (vq.vorrelSDK.isLogin) this.cloud.synchronise().then(done);
+  };
+  getUserLevel = this.getUserInfo;
+  getUserWelfare = this.getUserInfo;
+  getUserDaily = this.getUserInfo;
+
+  setUserInfo = (): void => this.cloud.upload(UPLOAD_INDEX_USERINFO);
+  setUserLevel = (): void => this.cloud.upload(UPLOAD_INDEX_USERLEVEL);
+  setUserWelfare = (): void => this.cloud.upload(UPLOAD_INDEX_USERWELFARE);
+  setUserDaily = (): void => this.cloud.upload(UPLOAD_INDEX_DAILY);
+
+  /** Empties the copy. The device keeps its records. */
+  clearUserAllData(): void {
+    this.cloud.clear();
+    this.saveUserInfo(UPLOAD_INDEX_USERINFO, false);
+    GameManager.dataManager.cleanOldData();
+  }
+
+  hasUploaded = (): boolean => this.UserData.dataUploadDate.uploaded;
+
+  setUploaded(uploaded: boolean): void {
+    this.UserData.dataUploadDate.uploaded = uploaded;
+    this.saveUserInfo(UPLOAD_INDEX_USERINFO, false);
+  }
+
+  getTimecutDifference = (): number => this.UserData.dataUploadDate.timecutDifference;
+
+  setTimecutDifference(ms: number): void {
+    this.UserData.dataUploadDate.timecutDifference = ms;
+  }
+
+  // ---- currencies
+
+  fixGold(amount: number, source?: string, reason?: string): void {
+    this.purse.add("gold", amount, source, reason);
+  }
+
+  fixShell(amount: number, source?: string, reason?: string): void {
+    this.purse.add("shell", amount, source, reason);
+  }
+
+  fixPower(amount: number): void {
+    if (amount < 0) this.usePower -= amount;
+    this.purse.add("power", amount);
+  }
+
+  fixDebris(amount: number): void {
+    this.purse.add("debris", amount);
+  }
+
+  checkMaxGold = (): void => this.purse.applyCap("gold");
+  checkMaxShell = (): void => this.purse.applyCap("shell");
+  checkMaxPower = (): void => this.purse.applyCap("power");
+  checkMaxDebris = (): void => this.purse.applyCap("debris");
+
+  fixBuyRemoveAd(bought: boolean): void {
+    vq.common.isBuyRemoveAd = bought;
+    this.change("UserData", { isBuyRemoveAd: bought });
+  }
+
+  // ---- the run
 
   /** Begins the run again at a chapter, after all lives are lost. */
   clearSectionData(chapter: number): void {
@@ -62,42 +206,7 @@ export class UserManager extends UserLife {
     return count;
   }
 
-  // ---- currencies
-
-  fixGold(amount: number, source?: string, reason?: string): void {
-    this.purse.add("gold", amount, source, reason);
-  }
-
-  fixShell(amount: number, source?: string, reason?: string): void {
-    this.purse.add("shell", amount, source, reason);
-  }
-
-  fixPower(amount: number): void {
-    if (amount < 0) this.usePower -= amount;
-    this.purse.add("power", amount);
-  }
-
-  fixDebris(amount: number): void {
-    this.purse.add("debris", amount);
-  }
-
-  checkMaxGold = (): void => this.purse.applyCap("gold");
-  checkMaxShell = (): void => this.purse.applyCap("shell");
-  checkMaxPower = (): void => this.purse.applyCap("power");
-  checkMaxDebris = (): void => this.purse.applyCap("debris");
-
-  fixBuyRemoveAd(bought: boolean): void {
-    this.UserData.isBuyRemoveAd = bought;
-    vq.common.isBuyRemoveAd = bought;
-    this.saveUserInfo(UPLOAD_INDEX_USERINFO);
-  }
-
-  // Progress and pets
-
-  private setLevel<K extends keyof UserLevel>(field: K, value: UserLevel[K]): void {
-    this.UserLevel[field] = value;
-    this.saveUserInfo(UPLOAD_INDEX_USERLEVEL);
-  }
+  // ---- progress and pets
 
   get maxLevelPassTime(): number {
     this.UserLevel.maxLevelPassTime ||= 0;
@@ -105,7 +214,7 @@ export class UserManager extends UserLife {
   }
 
   set maxLevelPassTime(ms: number) {
-    this.setLevel("maxLevelPassTime", ms);
+    this.change("UserLevel", { maxLevelPassTime: ms });
   }
 
   /** The next level of the current co-operation chapter, from 1. */
@@ -125,7 +234,7 @@ export class UserManager extends UserLife {
   }
 
   setPassCooperationLevel(chapter: number, level: number): void {
-    this.setLevel("passCoopeartionLevel", [chapter, level]);
+    this.change("UserLevel", { passCoopeartionLevel: [chapter, level] });
   }
 
   addMinSection(): void {
@@ -134,7 +243,7 @@ export class UserManager extends UserLife {
   }
 
   resetFailCount(): void {
-    this.setLevel("curFailCount", 0);
+    this.change("UserLevel", { curFailCount: 0 });
   }
 
   pushPet(petId: number): void {
@@ -162,12 +271,7 @@ export class UserManager extends UserLife {
     return entry ? Object.values(entry)[0] : 0;
   }
 
-  // The main record
-
-  private setData<K extends keyof UserData>(field: K, value: UserData[K]): void {
-    this.UserData[field] = value;
-    this.saveUserInfo(UPLOAD_INDEX_USERINFO);
-  }
+  // ---- the main record
 
   get permission(): boolean {
     this.UserData.permission ||= false;
@@ -175,7 +279,7 @@ export class UserManager extends UserLife {
   }
 
   set permission(given: boolean) {
-    this.setData("permission", given);
+    this.change("UserData", { permission: given });
   }
 
   pushBoxRewardLevel(levelId: number): void {
@@ -185,31 +289,31 @@ export class UserManager extends UserLife {
   }
 
   onParise(): void {
-    this.setData("parise", true);
+    this.change("UserData", { parise: true });
   }
 
   onShowSkinTip(): void {
-    this.setData("isShowSkinTip", false);
+    this.change("UserData", { isShowSkinTip: false });
   }
 
   setfreeReviveCount(): void {
-    this.setData("freeReviveCount", 1);
+    this.change("UserData", { freeReviveCount: 1 });
   }
 
   reduceHpCount(): void {
-    this.setData("refreshHpCount", this.UserData.refreshHpCount - 1);
+    this.change("UserData", { refreshHpCount: this.UserData.refreshHpCount - 1 });
   }
 
   reduceGoldCount(): void {
-    this.setData("refreshGoldCount", this.UserData.refreshGoldCount - 1);
+    this.change("UserData", { refreshGoldCount: this.UserData.refreshGoldCount - 1 });
   }
 
   reduiceSceondPetCount(): void {
-    this.setData("showSceondPetCount", this.UserData.showSceondPetCount - 1);
+    this.change("UserData", { showSceondPetCount: this.UserData.showSceondPetCount - 1 });
   }
 
   setRefreshGoldCount(count: number): void {
-    this.setData("refreshGoldCount", count);
+    this.change("UserData", { refreshGoldCount: count });
   }
 }
 

@@ -78,8 +78,8 @@ export function claimOnce(item: object, { id, ask, grant, done }: Claim): void {
     });
   };
   // A save that is still to come from the cloud would take the place of the goods.
-  if (userManager.isCurrent || !vq.vorrelSDK.isLogin) begin();
-  else userManager.synchronise().then((isNewest) => (isNewest ? begin() : fail("网络异常，领取失败")));
+  if (userManager.cloud.isCurrent || !vq.vorrelSDK.isLogin) begin();
+  else userManager.cloud.synchronise().then((isNewest) => (isNewest ? begin() : fail("网络异常，领取失败")));
 }
 
 /** Drops the notes of what nobody can claim again. They travel with every upload of the save. */

@@ -36,3 +36,12 @@ export function fitting(field: string, value: unknown, own: unknown): unknown {
   const ends = ENDS[field];
   return ends ? value.map((number, i) => Math.min(number, ends[i] ?? number)) : value;
 }
+
+/** Lays the source's valid fields over the target. One of another kind than the target's is left out. */
+export function layOver(source: object, target: object): void {
+  const record = target as Record<string, unknown>;
+  for (const [field, value] of Object.entries(source)) {
+    const sound = fitting(field, value, record[field]);
+    if (isValid(sound) && field !== "__proto__") record[field] = sound;
+  }
+}

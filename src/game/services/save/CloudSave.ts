@@ -1,13 +1,13 @@
 import { engine } from "@/engine";
 import { vq } from "@/vq/scripts/vq";
-import { GameManager } from "./GameManager";
-import { UPLOAD_INDEX } from "./records/UPLOAD_INDEX";
-import { isBeyond, type Section } from "./records/UserLevel";
-import { COPIES, type Copy, cloudCopy, freshFields, readCopy, type Stored } from "./save/cloudCopies";
-import { Homecoming } from "./save/Homecoming";
-import { UserSocial } from "./UserSocial";
-
-const { UPLOAD_INDEX_USERINFO: INFO } = UPLOAD_INDEX;
+import { GameManager } from "../GameManager";
+import { UPLOAD_INDEX } from "../records/UPLOAD_INDEX";
+import { isBeyond, type Section } from "../records/UserLevel";
+import { COPIES, type Copy, cloudCopy, freshFields, readCopy, type Stored } from "./cloudCopies";
+import type { Homecoming } from "./Homecoming";
+import type { SaveRecords } from "./SaveRecords";
+import { showMainRecord } from "./showMainRecord";
+import { turnDay } from "./turnDay";
 
 const MINUTE = 60000;
 const RETRIES = 3;
@@ -26,10 +26,18 @@ export const LAST_STAGE = 5;
  * Which: `knownDate` tells when the device last exchanged the save, or last decided a battle. A save in the cloud
  * that is newer replaces the device's; otherwise the device's goes to the cloud. Either way it is the whole save.
  */
-export abstract class UserCopies extends UserSocial {
-  protected lookedAt = Number.NEGATIVE_INFINITY;
+export class CloudSave {
+  /** The lobby has been told that the save is complete, and shows it. */
+  isAnnounced = false;
+  /** Tells the lobby. Until there is one, nobody waits for the save. */
+  private announce: (() => void) | null = null;
+  private lookedAt = Number.NEGATIVE_INFINITY;
   private looking: Promise<boolean> | null = null;
-  protected readonly homecoming = new Homecoming();
+
+  constructor(
+    private readonly records: SaveRecords,
+    private readonly homecoming: Homecoming,
+  ) {}
 
   // ---- when
 
@@ -39,13 +47,13 @@ export abstract class UserCopies extends UserSocial {
   }
 
   /** Nobody knows yet what the cloud holds. */
-  protected get isLookDue(): boolean {
+  get isLookDue(): boolean {
     return this.lookedAt < 0;
   }
 
   /** The save belongs to somebody else than who has logged in. */
-  protected get isForeign(): boolean {
-    const { userId } = this.UserData.dataUploadDate;
+  get isForeign(): boolean {
+    const { userId } = this.records.UserData.dataUploadDate;
     return userId !== 0 && userId !== vq.vorrelSDK.requestId;
   }
 
@@ -53,19 +61,44 @@ export abstract class UserCopies extends UserSocial {
     return vq.vorrelSDK.isLogin && !this.isForeign;
   }
 
+  /** Another device may have written; the next exchange begins with a look. */
+  forget(): void {
+    this.lookedAt = Number.NEGATIVE_INFINITY;
+  }
+
+  /** Looks anew at once, unless there is no lobby yet: then that can wait. */
+  lookAgain(): void {
+    this.forget();
+    if (this.announce) this.synchronise();
+  }
+
+  /** Has `announce` called when the save is complete, and again after another one has taken its place. */
+  whenComplete(announce: () => void): void {
+    this.announce = announce;
+    this.isAnnounced = false;
+  }
+
   /** Makes the device's save the newest one, and answers whether it is. Whoever asks meanwhile shares the answer. */
-  synchronise(): Promise<boolean> {
+  async synchronise(): Promise<boolean> {
     this.looking ??= this.lookUntilCurrent().finally(() => {
       this.looking = null;
     });
-    return this.looking;
+    try {
+      const isNewest = await this.looking;
+      if (isNewest && !this.isAnnounced) this.announce?.();
+      return isNewest;
+    } catch (error) {
+      // A screen that breaks over the new save must not keep the player waiting for ever.
+      vq.error(error);
+      return false;
+    }
   }
 
   private async lookUntilCurrent(): Promise<boolean> {
     for (let left = RETRIES; this.isShared && !this.isCurrent; left--) {
       if (await this.look()) continue;
       if (left <= 0) {
-        this.lookedAt = Number.NEGATIVE_INFINITY;
+        this.forget();
         return false;
       }
       vq.log("synUserGame request retry");
@@ -81,12 +114,12 @@ export abstract class UserCopies extends UserSocial {
     const player = vq.vorrelSDK.requestId;
     const askedAt = engine.clock.elapsed;
     // A battle that ends before the answer comes is short against what may have been played elsewhere.
-    const { knownDate, uploaded } = this.UserData.dataUploadDate;
+    const { knownDate, uploaded } = this.records.UserData.dataUploadDate;
     const save = await this.fetchSave();
     if (!save || engine.clock.elapsed - askedAt > MINUTE) return false;
     const date = Math.max(...save.map(({ updateDate }) => updateDate));
     const isNewer = date > (uploaded ? knownDate : 0);
-    if (isNewer || this.isInGame) await new Promise<void>((go) => this.homecoming.whenHome(go));
+    if (isNewer || this.records.isInGame) await new Promise<void>((go) => this.homecoming.whenHome(go));
     if (player !== vq.vorrelSDK.requestId) return false;
     this.lookedAt = askedAt;
     if (isNewer) this.takeOver(save, date);
@@ -113,93 +146,88 @@ export abstract class UserCopies extends UserSocial {
 
   /** What a copy lacks is not kept from the device's record: two saves don't fit together. */
   private takeOver(save: Stored[], date: number): void {
-    const { dataUploadDate } = this.UserData;
+    const { records } = this;
+    const { dataUploadDate } = records.UserData;
     COPIES.forEach((copy, i) => {
       const stored = save[i]!;
       if (!stored.updateDate) return;
-      this.objectCopy(stored, Object.assign(this.record(i + 1), freshFields(copy)));
+      Object.assign(records.at(i + 1), freshFields(copy));
+      records.lay(i + 1, stored);
       dataUploadDate[`${copy.key}Date`] = stored.updateDate;
-      this.asyncFlushData(i + 1, false);
+      records.mark(i + 1);
     });
     Object.assign(dataUploadDate, { knownDate: date, uploaded: true });
     this.followBestStage();
-    this.tidyPetCircle();
-    this.checkLastDate();
-    this.showMainRecord();
+    turnDay(records);
+    showMainRecord();
     // The lobby shows another save now, and a finger on it may have meant the old one.
-    this.dataSyncStatus = false;
+    this.isAnnounced = false;
     engine.input.releaseAll();
   }
 
   /** The copies tell the best stage but not the place in the run, so a new device goes on behind that stage. */
   private followBestStage(): void {
-    const { passMaxCustomLv: chapter, passMaxLv: stage, passMaxSection } = this.UserLevel;
+    const { UserLevel } = this.records;
+    const { passMaxCustomLv: chapter, passMaxLv: stage, passMaxSection } = UserLevel;
     if (!chapter) return;
     const isDone = stage >= LAST_STAGE && chapter < CHAPTERS;
     const next: Section = isDone ? [chapter + 1, 0] : [chapter, Math.min(stage + 1, LAST_STAGE)];
     if (!isBeyond(next, passMaxSection)) return;
-    this.UserLevel.passMaxSection = next;
-    this.UserLevel.curSectionData = [...next];
+    UserLevel.passMaxSection = next;
+    UserLevel.curSectionData = [...next];
     GameManager.customManager.checkLevel();
-  }
-
-  /** Has the screens show what the main record holds now. */
-  showMainRecord(): void {
-    const { events } = vq.event;
-    for (const event of [
-      events.UPDATE_GOLD,
-      events.UPDATE_POWER,
-      events.UPDATE_SHELL,
-      events.UPDATE_HEART,
-      events.UPDATE_POWERFULLDEBRIS,
-      events.refreshTentacle,
-    ])
-      vq.event.trigger(event);
   }
 
   // ---- sending
 
   /** The present by the service's clock, and later than all before: the device's own may be set to any day. */
   private get nextDate(): number {
-    return Math.max(
-      this.getServerTime() + this.UserData.dataUploadDate.timecutDifference,
-      this.newestDate + 1,
-    );
+    const { newestDate, UserData } = this.records;
+    return Math.max(engine.now() + UserData.dataUploadDate.timecutDifference, newestDate + 1);
   }
 
   /** A decided battle counts more than what another device has sent before. */
-  protected countAsPlayed(): void {
-    this.UserData.dataUploadDate.knownDate = this.nextDate;
+  countAsPlayed(): void {
+    this.records.UserData.dataUploadDate.knownDate = this.nextDate;
   }
 
   private sendChanged(save: Stored[]): void {
     COPIES.forEach(({ key }, i) => {
-      const date = this.UserData.dataUploadDate[`${key}Date`];
+      const date = this.records.UserData.dataUploadDate[`${key}Date`];
       if (!date || date !== save[i]!.updateDate) this.upload(i + 1);
     });
   }
 
   /** Dates a changed record and sends it, if need be after a look at the cloud. */
-  protected upload(index: UPLOAD_INDEX): void {
+  upload(index: UPLOAD_INDEX): void {
     const copy = COPIES[index - 1];
-    if (!copy || !this.UserData.guides.guideStartGame) return;
-    const { dataUploadDate } = this.UserData;
+    const { dataUploadDate, guides } = this.records.UserData;
+    if (!copy || !guides.guideStartGame) return;
     dataUploadDate[`${copy.key}Date`] = this.nextDate;
     if (this.isShared && this.isCurrent) this.send(copy);
     else if (this.isShared) this.synchronise();
     // The dates decide next time, so they must reach the device together with the record.
-    if (dataUploadDate.uploaded) this.asyncFlushData(INFO, false);
+    if (dataUploadDate.uploaded) this.records.mark(UPLOAD_INDEX.UPLOAD_INDEX_USERINFO);
   }
 
   /** The main copy takes the others along: one request brings a save that fits together. */
   private send(changed: Copy): void {
-    const { dataUploadDate } = this.UserData;
-    Object.assign(dataUploadDate, { knownDate: this.newestDate, uploaded: true });
+    const { records } = this;
+    const { dataUploadDate } = records.UserData;
+    Object.assign(dataUploadDate, { knownDate: records.newestDate, uploaded: true });
     const [main, ...others] = COPIES.map((copy, i) =>
-      cloudCopy(copy, this.record(i + 1), dataUploadDate[`${copy.key}Date`]),
+      cloudCopy(copy, records.at(i + 1), dataUploadDate[`${copy.key}Date`]),
     );
     vq.vorrelSDK.setUserData("userInfo", { toJSON: () => ({ ...main!.toJSON(), others }) });
     const own = others[COPIES.indexOf(changed) - 1];
     if (own) vq.vorrelSDK.setUserData(changed.key, own);
+  }
+
+  /** Empties the copies. No older one of another device comes back. */
+  clear(): void {
+    for (const { key } of COPIES) vq.vorrelSDK.setUserData(key, {});
+    this.countAsPlayed();
+    // What is played from now on belongs to whoever logs in next.
+    this.records.UserData.dataUploadDate.userId = 0;
   }
 }
