@@ -2,35 +2,11 @@
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { placeEmoji } from "./emoji.mjs";
+import { extent, paintedArea, paintedRect, wrap } from "./painted.mjs";
 import { readPixels, saveDrawn, writeWhole } from "./store.mjs";
 
 sharp.concurrency(1);
-const MARGIN = 12;
 const number = (value) => Math.round(value * 1000) / 1000;
-const wrap = ([x, y, w, h], body) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="${x} ${y} ${w} ${h}">${body}</svg>`;
-
-/** Where the drawing has paint, with room for soft edges; nothing when it is empty. */
-function extent(body, font) {
-  const box = new Resvg(wrap([0, 0, 1, 1], body), { font }).getBBox();
-  if (!box || !(box.width > 0) || !(box.height > 0)) return;
-  const x = Math.floor(box.x) - MARGIN;
-  const y = Math.floor(box.y) - MARGIN;
-  return [x, y, Math.ceil(box.x + box.width) + MARGIN - x, Math.ceil(box.y + box.height) + MARGIN - y];
-}
-
-function paintedRect(pixels, width, height) {
-  let [left, top, right, bottom] = [width, height, -1, -1];
-  for (let y = 0, at = 3; y < height; y++)
-    for (let x = 0; x < width; x++, at += 4)
-      if (pixels[at] > 2) {
-        if (x < left) left = x;
-        if (x > right) right = x;
-        if (y < top) top = y;
-        bottom = y;
-      }
-  return right < 0 ? undefined : [left, top, right - left + 1, bottom - top + 1];
-}
 
 /** Cuts the rectangle out and turns premultiplied colours into straight ones. */
 function cutOut(pixels, stride, [left, top, width, height]) {
@@ -47,12 +23,10 @@ function cutOut(pixels, stride, [left, top, width, height]) {
 
 /** Fits a drawing into its room, by what is really painted. */
 function fitted(body, { room: [x, y, w, h], before, after }, font) {
-  const area = extent(body, font);
-  const { pixels, width, height } = new Resvg(wrap(area, body), { font }).render();
-  const [left, top, across, down] = paintedRect(pixels, width, height);
+  const [left, top, across, down] = paintedArea(body, font);
   const scale = Math.min(w / across, h / down);
-  const dx = x + w / 2 - (area[0] + left + across / 2) * scale;
-  const dy = y + h / 2 - (area[1] + top + down / 2) * scale;
+  const dx = x + w / 2 - (left + across / 2) * scale;
+  const dy = y + h / 2 - (top + down / 2) * scale;
   return `${before}<g transform="translate(${dx} ${dy}) scale(${scale})">${body}</g>${after}`;
 }
 
@@ -66,7 +40,7 @@ function draw({ body, fit, box, density, scale = 1, whole, fonts = [], file }) {
   const zoom = density * scale;
   const image = new Resvg(wrap(area, drawing), { font, fitTo: { mode: "zoom", value: zoom } }).render();
   const { pixels, width, height } = image;
-  const rect = whole ? [0, 0, width, height] : paintedRect(pixels, width, height);
+  const rect = whole ? [0, 0, width, height] : paintedRect(image);
   if (!rect) return saveDrawn(file, { x: 0, y: 0, width: 0, height: 0 }, Buffer.alloc(0));
   const spot = {
     x: number(area[0] + rect[0] / zoom),
