@@ -2,7 +2,7 @@
 // A group is loaded and released as one. A picture that several groups name lives in the first of them.
 //
 // What a picture can be:
-//   "icons/gold"                     a file of art/
+//   "icons/gold"                     a picture of art/ as it is
 //   { figure: "pets/eelbuddy" }      a figure of art/figures/ as it stands; `look` chooses another look
 //   { portrait: "pets/eelbuddy" }    the same, fitted into 128 x 128; `frame` puts it into one of the frames of art/icons/
 //   { text: "开始", size, hue }      letters, see texts.mjs

@@ -6,6 +6,7 @@ import { digest, layOut } from "./atlas.mjs";
 import { collect } from "./collect.mjs";
 import { work } from "./crew.mjs";
 import { fontFiles } from "./fonts.mjs";
+import { drawRecipes } from "./recipes.mjs";
 import { readSpot, tidy, writeWhole } from "./store.mjs";
 
 /** Raise it when the same sources shall give other pictures. */
@@ -20,7 +21,13 @@ const started = performance.now();
 fs.mkdirSync(cache, { recursive: true });
 fs.mkdirSync(pagesFolder, { recursive: true });
 
-const { pictures, figures, warnings } = collect(path.join(root, "art"), fontFiles(path.join(root, ".cache")));
+const svg = path.join(root, "generated/svg");
+const badRecipes = await drawRecipes(path.join(root, "art"), svg);
+if (badRecipes.length) {
+  console.error(badRecipes.map((line) => `pictures: ${line}`).join("\n"));
+  process.exit(1);
+}
+const { pictures, figures, warnings } = collect(svg, fontFiles(path.join(root, ".cache")));
 
 const used = new Set();
 const cached = (hash, ending) => {

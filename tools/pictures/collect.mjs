@@ -20,14 +20,14 @@ const SOFT = ["glow", "rays", "ground-shadow"];
  *   bleed: number, whole?: boolean, slice?: number[], fonts?: string[] }} Picture
  */
 
-function collectFigures(art, pictures) {
+function collectFigures(svg, pictures) {
   const figures = {};
   for (const { folder, path: pathOf, group, only, except = [] } of FIGURES)
-    for (const file of fs.readdirSync(path.join(art, folder)).sort()) {
+    for (const file of fs.readdirSync(path.join(svg, folder)).sort()) {
       const name = path.basename(file, ".svg");
       if (name === file || except.includes(name) || (only && !only.includes(name))) continue;
       const key = pathOf(name);
-      const { size, parts, drawings } = cutFigure(fs.readFileSync(path.join(art, folder, file), "utf8"));
+      const { size, parts, drawings } = cutFigure(fs.readFileSync(path.join(svg, folder, file), "utf8"));
       for (const part of parts) {
         const body = drawings.get(part.name);
         if (!body) continue;
@@ -47,13 +47,13 @@ function collectFigures(art, pictures) {
 }
 
 /** Pictures that are asked for by name; one that several names share is drawn once. */
-function collectNames(art, pictures, warnings) {
+function collectNames(svg, pictures, warnings) {
   const list = (folder) =>
     fs
-      .readdirSync(path.join(art, folder))
+      .readdirSync(path.join(svg, folder))
       .filter((file) => file.endsWith(".svg"))
       .map((file) => path.basename(file, ".svg"));
-  const read = reader(art);
+  const read = reader(svg);
   const known = new Map();
   for (const [group, folders] of Object.entries(names(list)))
     for (const [folder, wishes] of Object.entries(folders))
@@ -80,11 +80,11 @@ function collectNames(art, pictures, warnings) {
       }
 }
 
-export function collect(art, fonts) {
+export function collect(svg, fonts) {
   const pictures = [];
   const warnings = [];
-  const figures = collectFigures(art, pictures);
-  const text = (file) => fs.readFileSync(path.join(art, `${file}.svg`), "utf8");
+  const figures = collectFigures(svg, pictures);
+  const text = (file) => fs.readFileSync(path.join(svg, `${file}.svg`), "utf8");
   for (const [id, piece] of [...cutKit(text("ui/kit")), ...cutKit(text("ui/extras"))])
     pictures.push({
       keys: [`res/kit/${id}`],
@@ -96,7 +96,7 @@ export function collect(art, fonts) {
   for (const [screen, { file, group = screen, pieces }] of Object.entries(SCREENS))
     for (const [name, piece] of cutScreen(text(file), pieces))
       pictures.push({ keys: [`res/screen/${screen}/${name}`], group, density: DENSITY, bleed: 0, ...piece });
-  collectNames(art, pictures, warnings);
+  collectNames(svg, pictures, warnings);
   for (const picture of pictures) if (picture.body.includes("<text")) picture.fonts = fonts;
   return { pictures, figures, warnings };
 }

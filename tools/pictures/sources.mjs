@@ -16,8 +16,8 @@ const OUTLINES = {
   grey: "#4C6078",
 };
 
-export function reader(art) {
-  const read = (file) => fs.readFileSync(path.join(art, `${file}.svg`), "utf8");
+export function reader(svg) {
+  const read = (file) => fs.readFileSync(path.join(svg, `${file}.svg`), "utf8");
   const inside = (text) =>
     text.slice(text.indexOf(">", text.indexOf("<svg")) + 1, text.lastIndexOf("</svg>"));
 

@@ -1,4 +1,5 @@
-// Draws pictures and atlas pages in a process of its own: a panic of the renderer ends only this one.
+// Runs recipes, draws pictures and atlas pages in a process of its own: a panic of the renderer ends only this one.
+import { Worker } from "node:worker_threads";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { placeEmoji } from "./emoji.mjs";
@@ -72,9 +73,16 @@ async function page({ width, height, pictures, quality, file }) {
   writeWhole(file, webp);
 }
 
+const recipe = (job) =>
+  new Promise((done, fail) => {
+    const thread = new Worker(new URL("./recipe.mjs", import.meta.url), { workerData: job });
+    thread.on("error", fail).on("exit", done);
+  });
+
+const KINDS = { draw, page, recipe };
 process.on("message", async ({ kind, ...job }) => {
   try {
-    await (kind === "page" ? page(job) : draw(job));
+    await KINDS[kind](job);
     process.send({});
   } catch (error) {
     process.send({ fault: String(error?.message ?? error) });
