@@ -135,6 +135,16 @@ it("goes on when the network is back, but not behind the player's pause", async 
   expect(battle.isGamePause).toBe(true);
 });
 
+it("shows the lesson about houses to its end, though the network comes back meanwhile", async () => {
+  game.GameManager.userManager.UserData.guides.guideLand = false;
+  await openBattle(game, 10104);
+  battle = game.vq.ui.uiList[game.vq.ui.views.battle] as BattleView;
+  await game.until(() => battle.isGamePause);
+  game.vq.event.trigger(game.vq.event.events.ON_LINE);
+  expect(battle.isGamePause).toBe(true);
+  await game.until(() => !battle.isGamePause);
+});
+
 it("stays still behind the reconnect dialog, also when a boss has entered meanwhile", async () => {
   await enter(10506);
   const { event, ui } = game.vq;

@@ -133,6 +133,30 @@ describe("the course of a stage", () => {
     expect(user().coin).toBe(paid + 7);
   });
 
+  it("pays an offer whose video ends after the stage without a countdown over the result", async () => {
+    const videos: (() => void)[] = [];
+    game = await startGame({
+      screens: false,
+      storage: savedGame(),
+      video: (_placement, earned) => videos.push(earned),
+    });
+    await open(10101);
+    const { ui } = game.vq;
+    const monsters = battle.ecs.systems.get(MonsterSystem);
+    const monster = monsters.createMonster(1012, { x: 300, y: 0 }, false, false, true)!;
+    monsters.onDie(monster.entityID, 0, user().playerID);
+    await game.until(() => ui.isShowing(ui.views.useTipView));
+    await game.run(0.5);
+    await game.touch("useTipView/view/panel/btnBox/btn_confirm");
+    battle.triggerEcsEvent(ECSEvents.Game_Result);
+    await game.until(() => ui.isShowing(ui.views.gameResult));
+    const gold = user().coin;
+    videos[0]();
+    await game.run(1);
+    expect(ui.isShowing(ui.views.waitTime)).toBe(false);
+    expect(user().coin).toBeGreaterThanOrEqual(gold + 888);
+  });
+
   it("counts what escapes and drops nothing for it", async () => {
     await open(10101);
     const monsters = battle.ecs.systems.get(MonsterSystem);

@@ -20,6 +20,7 @@ test.each<[view: keyof ViewConfig, button: string, counter: string, ...data: unk
   ["offline", "btnNode/btn_double", "offlineTimes"],
   ["receiveReward", "panel/btn_confirm", "todayRedeemCode", GOLD, { id: 1, triggerType: 2, lookVideo: 1 }],
   ["boxRewardView", "videoNode/pulse/btn_video", "bossBoxGoldTimes", { levelId: 10103 }],
+  ["assemble", "shop/btn_refreshShop", "curShopRefreshCount"],
   ["gameResult", "resultView/btn_doubleGet", "doubleGet", RESULT],
 ])(
   "a video of %s that ends after midnight is paid, and the new day lacks nothing",

@@ -17,6 +17,7 @@ import type { Battle } from "./Battle";
 import { battleSystems } from "./battleSystems";
 import { localPlayerInfo, playerInfos } from "./playerInfos";
 import { reportStart } from "./reportStart";
+import { resumeUnlessHeld } from "./resumeUnlessHeld";
 import { takeLife } from "./stage/unpaidStage";
 import { stageConf } from "./stageConf";
 
@@ -44,6 +45,8 @@ export class BattleView extends UIView<"battle"> implements Battle {
   }
   isGamePause = false;
   isStageOver = false;
+  /** The lesson about houses shows one. */
+  private isHouseShown = false;
   /** What frames left over: half a step more or less. */
   private owedSteps = 0;
   ecs!: ECSImpl;
@@ -74,8 +77,8 @@ export class BattleView extends UIView<"battle"> implements Battle {
     const { event } = vq;
     const { events } = event;
     event.add(events.Game_Pause, this, () => (this.isGamePause = true));
-    // A dialog that closes after the end must not set the battle going under the banner.
-    event.add(events.Game_Resume, this, () => (this.isGamePause = this.isStageOver));
+    // A dialog that closes, or the network's return, must not set the battle going under the banner or the lesson.
+    event.add(events.Game_Resume, this, () => (this.isGamePause = this.isStageOver || this.isHouseShown));
     event.add(events.Game_End, this, () => (this.isStageOver = true));
     event.add(events.Game_GameOver, this, this.onGameOver);
     event.add(events.Game_BackHome, this, this.clearScene);
@@ -199,7 +202,7 @@ export class BattleView extends UIView<"battle"> implements Battle {
 
   private guideBiuld1(): void {
     const { uiControl, cameraControl, mapControl } = this;
-    this.isGamePause = true;
+    this.isGamePause = this.isHouseShown = true;
     const house = mapControl.monsters2.children
       .map((node) => node.getComponent(Monster))
       .find((view) => view && isBuilding(view.conf));
@@ -215,7 +218,8 @@ export class BattleView extends UIView<"battle"> implements Battle {
   }
 
   private guideBiuld2(): void {
-    this.isGamePause = false;
+    this.isHouseShown = false;
+    resumeUnlessHeld();
     this.uiControl.hideTag();
     const octopus = this.mapControl.players.children[0];
     this.cameraControl.guideCamera({ x: octopus?.x ?? 0, y: 0 }, () => {

@@ -2,6 +2,7 @@ import { Label, register, type SceneNode } from "@/engine";
 import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { onItsDay } from "@/game/services/sameDay";
 import { format } from "@/vq/scripts/helpers/format";
 import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { UIView } from "@/vq/scripts/UIView";
@@ -100,10 +101,11 @@ export class TempLifeTip extends UIView<"TempLifeTip"> {
       if (!charge(tier.type, tier.count, `${stageId}_tempLife`, "temlife")) return;
       if (tier.type === PayBy.SHELLS) this.report("ReviveYes", "", shell);
     } else if (tier.type === PayBy.VIDEO) {
-      this.watch("HpOverVideo", () => {
+      const watched = onItsDay(() => {
         this.report("ReviveYes", "_Video");
         this.addLives("tempLeftCount");
       });
+      this.watch("HpOverVideo", watched);
       return;
     }
     this.addLives("tempLeftCount");

@@ -6,7 +6,7 @@ import { LanguageManager } from "@/vq/scripts/LanguageManager";
 import { vq } from "@/vq/scripts/vq";
 
 /** Stops the battle and offers a rain of coins for a video; a few come for a refusal. */
-export function offerCoins(dropCoins: (amount: number) => void): void {
+export function offerCoins(dropCoins: (amount: number) => void, isGoingOn: () => boolean): void {
   const { adMgr, event, ui, common } = vq;
   const { confirmNum, cancelNum } = GameManager.ws.wsconf.addGoldInGameStation;
   const many = vq.randomNum(confirmNum[0], confirmNum[1]);
@@ -24,8 +24,8 @@ export function offerCoins(dropCoins: (amount: number) => void): void {
       () => {
         GameManager.userManager.addGameGoldBoxTime();
         const pay = () => dropCoins(many);
-        // The player may have left before a late video was over.
-        if (common.isInBattle) getReady(pay);
+        // The stage may have ended before a late video did.
+        if (isGoingOn()) getReady(pay);
         else pay();
       },
       resume,

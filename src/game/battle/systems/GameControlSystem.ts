@@ -122,7 +122,7 @@ export class GameControlSystem extends ECSSystem {
       const drop = (amount: number) => this.monsterDorp(source, amount);
       if (!this.isLoaded) return;
       if (this.gameIsOver || this.countCoin >= this.levelConf.maxCoin) drop(source.drop.count ?? 0);
-      else offerCoins(drop);
+      else offerCoins(drop, () => this.isLoaded && !this.gameIsOver);
     });
   }
 

@@ -2,6 +2,7 @@ import { videoSuffix } from "@/game/rewards/videoSuffix";
 import { charge, PayBy } from "@/game/services/charge";
 import { GameManager } from "@/game/services/GameManager";
 import { UPLOAD_INDEX } from "@/game/services/records/UPLOAD_INDEX";
+import { onItsDay } from "@/game/services/sameDay";
 import { stageTag } from "@/game/services/stageTag";
 import { vq } from "@/vq/scripts/vq";
 
@@ -35,11 +36,12 @@ export function buyRefresh(): void {
   } else if (type === RefreshPay.Share) refresh();
   else {
     vq.adMgr.vorrelTrack("clickRefreshShop");
-    vq.adMgr.playRewardVideo("shopView", videoSuffix(), () => {
+    const watched = onItsDay(() => {
       GameManager.AudioMgr.resumeBGM();
       refresh();
       vq.adMgr.vorrelTrack("refreshShopSuccess");
     });
+    vq.adMgr.playRewardVideo("shopView", videoSuffix(), watched);
   }
 }
 
