@@ -67,21 +67,27 @@ export async function drawRecipes(art, svg) {
       pictures.some((name) => !fs.existsSync(path.join(svg, `${name}.svg`)))
     );
   };
+  /** Removes what no clean start would find: pictures of recipes that are gone, or are about to run. */
+  const tidy = (fresh) => {
+    const drawn = fresh.flatMap((recipe) => [
+      `${recipe.name}.json`,
+      ...lastRun(recipe).pictures.map((one) => `${one}.svg`),
+    ]);
+    const known = new Set([...byHand, ...drawn]);
+    const others = [...filesIn(svg, ".svg"), ...filesIn(svg, ".json")].filter((file) => !known.has(file));
+    for (const file of others) fs.rmSync(path.join(svg, file), { force: true });
+    return others.length > 0;
+  };
   // Who asked for a picture that was still missing, or has changed since, runs once more.
-  for (let stale = recipes.filter(isStale); stale.length; stale = recipes.filter(isStale)) {
+  for (;;) {
+    const stale = recipes.filter(isStale);
+    const hasChanged = tidy(recipes.filter((recipe) => !stale.includes(recipe)));
+    if (!stale.length && !hasChanged) break;
     const faults = await work(stale);
     if (faults.length) return faults;
   }
-
-  const runs = recipes.map((recipe) => ({ name: recipe.name, ...lastRun(recipe) }));
-  const faults = runs.flatMap(({ name, fault }) => (fault ? [`${name}: ${fault}`] : []));
-  const drawn = runs.flatMap(({ name, pictures }) => [
-    `${name}.json`,
-    ...pictures.map((one) => `${one}.svg`),
-  ]);
-  const known = new Set([...byHand, ...drawn]);
-  if (!faults.length)
-    for (const file of [...filesIn(svg, ".svg"), ...filesIn(svg, ".json")])
-      if (!known.has(file)) fs.rmSync(path.join(svg, file), { force: true });
-  return faults;
+  return recipes.flatMap((recipe) => {
+    const { fault } = lastRun(recipe);
+    return fault ? [`${recipe.name}: ${fault}`] : [];
+  });
 }
