@@ -1,12 +1,12 @@
 // Below Washington: green light on a drowned parliament. The visitors parked badly.
 import { at } from "./src/kit.mjs";
 import { capitol, coolEagle, newsBox, pencil, saucer, temple, whiteHouse } from "./src/cities/dc.mjs";
-import { formation, ridge, strand, swimmer, water } from "./src/deep.mjs";
+import { formation, ridgesIn, strand, swimmer, water } from "./src/deep.mjs";
 import { look } from "./src/look.mjs";
 import { branchCoral, domeCoral, fanCoral, kelps, rock, subwayCar, tubeCoral } from "./src/ocean.mjs";
 
 const JADE = "#49B8A8", PINK = "#FF9FB8", VIOLET = "#B6A0F0", GOLD = "#FFD27F", SKY = "#8FD6EC", WEED = "#4FB88C";
-const bed = (name, y, distance, crest, veil, things, more) => ridge({ name, y, distance, crest, veil, things, water: JADE, ...more });
+const bed = ridgesIn(JADE);
 
 export default look("dc_ocean", {
   sky: water(["#F3F7C9", "#B4EBC4", "#6FD0B8", "#3FA9A4", "#2F878E"], { glare: "#FFFDE0", sun: 820, beams: [[120, 100, 440], [480, 150, 540], [900, 200, 620], [1260, 100, 480]] }),

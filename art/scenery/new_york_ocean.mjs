@@ -2,12 +2,12 @@
 import { at } from "./src/kit.mjs";
 import { skyline } from "./src/city.mjs";
 import { crownTower, hangingBridge, liberty, needleTower } from "./src/cities/new_york.mjs";
-import { ceiling, duck, formation, hull, ridge, strand, sunkCab, swimmer, water } from "./src/deep.mjs";
+import { ceiling, duck, formation, hull, ridgesIn, strand, sunkCab, swimmer, water } from "./src/deep.mjs";
 import { look } from "./src/look.mjs";
 import { branchCoral, domeCoral, fanCoral, kelps, rock, shipWreck, subwayCar, tubeCoral } from "./src/ocean.mjs";
 
 const BLUE = "#3AAFDA", LILAC = "#C4C6F7", FAR = ["#8FB8F0", "#A9B4F0", "#9CCBEE"];
-const bed = (name, y, distance, crest, veil, things, more) => ridge({ name, y, distance, crest, veil, things, water: BLUE, ...more });
+const bed = ridgesIn(BLUE);
 
 export default look("new_york_ocean", {
   sky: water(["#A9EBF5", "#5FCDEB", "#35A9D6", "#2288C4", "#1A6AA8"]),

@@ -2,12 +2,12 @@
 import { at } from "./src/kit.mjs";
 import { cafe, eiffel, metro, mill, triumph } from "./src/cities/paris.mjs";
 import { skyline } from "./src/city.mjs";
-import { fishPortrait, fog, formation, ridge, strand, swimmer, water } from "./src/deep.mjs";
+import { fishPortrait, fog, formation, ridgesIn, strand, swimmer, water } from "./src/deep.mjs";
 import { look } from "./src/look.mjs";
 import { branchCoral, domeCoral, fanCoral, kelps, rock, tubeCoral } from "./src/ocean.mjs";
 
 const MIST = "#8FB0EA", ROSE = "#FFA3C0", VIOLET = "#BFA0F2", SKY = "#9CD0F5", BUTTER = "#FFDC9C", WEED = "#7FCBB8";
-const bed = (name, y, distance, crest, veil, things, more) => ridge({ name, y, distance, crest, veil, things, water: MIST, ...more });
+const bed = ridgesIn(MIST);
 
 export default look("paris_ocean", {
   sky: water(["#F7CFE3", "#D9CBF5", "#B3C3F3", "#8BACE6", "#7096D8"], { glare: "#FFF8F0", sun: 560, beams: [[180, 150, 520], [520, 100, 430], [980, 180, 600]] }),

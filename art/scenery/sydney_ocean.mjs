@@ -1,12 +1,12 @@
 // Below Sydney: a bright reef where the shells have built an opera house of their own.
 import { at } from "./src/kit.mjs";
 import { archBridge, operaHouse, surfboards } from "./src/cities/sydney.mjs";
-import { formation, ridge, strand, swimmer, water } from "./src/deep.mjs";
+import { formation, ridgesIn, strand, swimmer, water } from "./src/deep.mjs";
 import { look } from "./src/look.mjs";
 import { branchCoral, domeCoral, fanCoral, kelps, rock, shipWreck, tubeCoral } from "./src/ocean.mjs";
 
 const LAGOON = "#43C6CE", PINK = "#FF9FC4", VIOLET = "#B99BF0", SUN = "#FFD08A", SKY = "#7FD6F0";
-const bed = (name, y, distance, crest, veil, things, more) => ridge({ name, y, distance, crest, veil, things, water: LAGOON, ...more });
+const bed = ridgesIn(LAGOON);
 
 export default look("sydney_ocean", {
   sky: water(["#D3FAEE", "#8DE8DE", "#49CBD0", "#27A5BE", "#1C86A8"], { sun: 380, beams: [[60, 110, 480], [330, 190, 600], [700, 100, 430], [1060, 160, 560]] }),

@@ -1,12 +1,12 @@
 // Below Tokyo: night falls early, and the lanterns are alive.
 import { at } from "./src/kit.mjs";
 import { fuji, luckyCat, pagoda, redTower, stoneLamp, torii, vending } from "./src/cities/tokyo.mjs";
-import { ceiling, formation, lanternJelly, ridge, strand, swimmer, water } from "./src/deep.mjs";
+import { ceiling, formation, lanternJelly, ridgesIn, strand, swimmer, water } from "./src/deep.mjs";
 import { look } from "./src/look.mjs";
 import { branchCoral, domeCoral, fanCoral, kelps, rock, tubeCoral } from "./src/ocean.mjs";
 
 const DUSK = "#6C78DA", PINK = "#FF9FD0", VIOLET = "#C49BF5", SKY = "#8FC4F7", GOLD = "#FFCF8A", WEED = "#6FC4C4";
-const bed = (name, y, distance, crest, veil, things, more) => ridge({ name, y, distance, crest, veil, things, water: DUSK, ...more });
+const bed = ridgesIn(DUSK);
 
 export default look("tokyo_ocean", {
   sky: water(["#F3CDEF", "#BFAFF3", "#8A8EE6", "#646FD0", "#4F5ABA"], { glare: "#FFF0FA", sun: 800, beams: [[240, 120, 460], [560, 80, 380], [860, 190, 580], [1230, 110, 470]] }),
